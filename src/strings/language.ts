@@ -1,0 +1,22 @@
+import { computed, type ReadonlySignal, type Signal, signal } from '@preact/signals';
+
+/** For example 'zh' and 'CN'. */
+export interface Language {
+  language: string;
+  country: string;
+}
+
+export const currentLanguage: Signal<Language> = signal({ language: 'zh', country: 'CN' });
+
+/** Reads "zh_CN"; a text without "_" names no language. */
+export function parseLanguage(text: string): Language | undefined {
+  const [language, country] = text.split('_');
+  return language !== undefined && country !== undefined ? { language, country } : undefined;
+}
+
+export const isChinese: ReadonlySignal<boolean> = computed(
+  () => currentLanguage.value.language === 'zh',
+);
+
+/** What stands between two texts that are joined into one sentence. */
+export const wordConnector: ReadonlySignal<string> = computed(() => (isChinese.value ? '' : ' '));

@@ -1,0 +1,80 @@
+import { signal } from '@preact/signals';
+import { currentLanguage, type Language } from './language';
+import type common from './texts/en/common';
+import type openAccount from './texts/en/open-account';
+import type everyLanguage from './texts/every/open-account';
+import type { sameAs } from './texts/every/open-account';
+
+export type TextKey =
+  keyof typeof common | keyof typeof openAccount | keyof typeof everyLanguage | keyof typeof sameAs;
+
+type Texts = Partial<Record<TextKey, string>>;
+
+interface Table {
+  default: Texts;
+  sameAs?: Partial<Record<TextKey, TextKey>>;
+}
+
+const files = import.meta.glob<Table>('./texts/*/*.ts');
+
+const texts = {
+  /** What every screen, the points mall and the membership centre say. */
+  common: signal<Texts>({}),
+  'open-account': signal<Texts>({}),
+};
+
+export type TextArea = keyof typeof texts;
+
+/** The tables that each wanted area shows, '' before the first has come. */
+const shown = new Map<TextArea, string>();
+
+/** Languages that are made of other tables than their own, each laid over the one before. */
+const variants: Record<string, string[]> = {
+  en_AU: ['en', 'en_AU'],
+  en_NZ: ['en', 'en_AU'],
+};
+
+function tablesOf({ language, country }: Language): string[] {
+  const name = `${language}_${country}`;
+  return variants[name] ?? ['en', name];
+}
+
+/**
+ * Resolves when the area's texts of the current language are there. From then on they follow the
+ * language; the old ones stay until the new ones have come.
+ */
+export async function loadTexts(
+  area: TextArea,
+  language: Language = currentLanguage.peek(),
+): Promise<void> {
+  if (!shown.has(area)) shown.set(area, '');
+  const names = ['every', ...tablesOf(language)];
+  const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
+  if (language !== currentLanguage.peek()) return loadTexts(area);
+  if (shown.get(area) === names.join()) return;
+
+  const all: Texts = Object.assign({}, ...tables.map(table => table?.default));
+  const aliases: Texts = Object.assign({}, ...tables.map(table => table?.sameAs));
+  for (const key in aliases) all[key as TextKey] ??= all[aliases[key as TextKey] as TextKey];
+  shown.set(area, names.join());
+  texts[area].value = all;
+}
+
+currentLanguage.subscribe(() => {
+  for (const area of shown.keys()) loadTexts(area).catch(() => undefined);
+});
+
+/** While the application's entity goes by its short name, "Corvan Brokers" reads "Corvan". */
+export const shortBrandName = signal(false);
+
+/**
+ * The text of a key, its markers (%s, %d) filled from left to right; without values it stays as it
+ * is. Empty while its table is not there.
+ */
+export function t(key: TextKey, ...values: (string | number)[]): string {
+  let text = texts.common.value[key] ?? texts['open-account'].value[key] ?? '';
+  if (shortBrandName.value) text = text.replaceAll('Corvan Brokers', 'Corvan');
+  if (!values.length) return text;
+  let next = 0;
+  return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${values[next++] ?? ''}`));
+}
