@@ -4,5 +4,5 @@ export default defineConfig({
   base: './',
   envPrefix: 'CORVAN_',
   build: { target: 'es2022', assetsInlineLimit: 0 },
-  test: { environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
+  test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
 });
