@@ -1,8 +1,54 @@
+import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { preview } from './preview/plugin.ts';
+import { neededSettings } from './scripts/needed-settings.ts';
 
-export default defineConfig({
+const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
+
+/**
+ * Modes: "production" builds the module into dist/; "preview" is the module with harmless settings,
+ * served with a simulated host and back end; "host" builds those surroundings beside it.
+ */
+export default defineConfig(({ mode }) => ({
   base: './',
   envPrefix: 'CORVAN_',
-  build: { target: 'es2022', assetsInlineLimit: 0 },
-  test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
-});
+  plugins: [preview(), neededSettings()],
+  build: {
+    target: 'es2022',
+    modulePreload: { polyfill: false },
+    outDir: mode === 'production' ? 'dist' : '.cache/preview',
+    emptyOutDir: mode !== 'host',
+    rolldownOptions:
+      mode === 'host'
+        ? {
+            input: { preview: page('preview/index.html'), host: page('preview/host/start.ts') },
+            output: {
+              entryFileNames: ({ name }) =>
+                name === 'host' ? 'preview/host.js' : 'preview/assets/[name]-[hash].js',
+              chunkFileNames: 'preview/assets/[name]-[hash].js',
+              assetFileNames: 'preview/assets/[name]-[hash][extname]',
+            },
+          }
+        : { input: page('index.html') },
+  },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
+      },
+      ...['e2e', 'bench'].map(name => ({
+        extends: true as const,
+        test: {
+          name,
+          environment: 'node',
+          include: [`${name}/**/*.test.ts`],
+          globalSetup: './e2e/browser.ts',
+          testTimeout: name === 'bench' ? 300_000 : 30_000,
+          hookTimeout: 30_000,
+          fileParallelism: name === 'e2e',
+        },
+      })),
+    ],
+  },
+}));

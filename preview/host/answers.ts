@@ -1,0 +1,78 @@
+import type { HostAnswer } from '../../src/platform/simulated-host.ts';
+import { configurationOf } from './configuration.ts';
+import { materials } from './materials.ts';
+import * as native from './native-screens.tsx';
+import type { PhoneSettings } from './settings.ts';
+
+const specialConfig: Record<string, unknown> = {
+  'brokers_tips.open_account.enabled': true,
+  'brokers_tips.open_account.content': 'Please have your identity document at hand.',
+  'brokers_tips.open_account.html_content': '',
+};
+
+/** Every call that a host app answers, as a friendly one would. */
+export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer> {
+  const store = localStorage;
+  return {
+    // reports
+    loganWrite: null,
+    updateAccountInfo: null,
+    trackCommonEvent: null,
+    postException: null,
+    updateAccountProcess: true,
+    reportNetworkEvent: true,
+    isRootPage: true,
+
+    // settings
+    getCommonConfiguration: () => JSON.stringify(configurationOf(settings)),
+    getHostNameByKey: (key: string) => backEndAddress(key, settings.session),
+    getCaptchaToken: 'preview-captcha-token',
+    getSpecialConfig: (keys: string[]) =>
+      JSON.stringify(
+        Object.fromEntries(
+          keys.map(key => [key, key === 'server.timeStamp' ? Date.now() : specialConfig[key]]),
+        ),
+      ),
+
+    // native screens
+    openNativePage: ({ route }: { route: string }) => native.page(JSON.parse(route)),
+    openNativeCustomerService: () => native.notice('Customer service'),
+    openPdf: ({ url }: { url: string }) => native.web(url),
+    callPhone: ({ phone }: { phone: string }) => native.notice(`Calling ${phone}`),
+    openDeepLink: false,
+    openNativeUploadPicProcess: () => native.file('Choose a picture', 'image/*'),
+    openNativeUploadPdfFile: () => native.file('Choose a PDF file', 'application/pdf'),
+    openNativeDetectPicProcess: native.twoSides,
+    closeFlutterPage: native.closed,
+
+    // banners
+    getMaterials: ({ groupType }: { groupType: string }) =>
+      JSON.stringify(materials[groupType] ?? []),
+    clickMaterial: true,
+    markMaterial: true,
+    deleteMaterial: true,
+
+    // the key-value store of an iOS host
+    getLong: ({ key, default: none }: { key: string; default: number }) =>
+      Number(store.getItem(key) ?? none),
+    getString: ({ key, default: none }: { key: string; default: string }) =>
+      store.getItem(key) ?? none,
+    setLong: keep,
+    setString: keep,
+    removeByKey: ({ key }: { key: string }) => {
+      store.removeItem(key);
+      return true;
+    },
+  };
+
+  function keep({ key, value }: { key: string; value: unknown }) {
+    store.setItem(key, String(value));
+    return true;
+  }
+}
+
+/** Each back end has a name of its own on this machine, so that the page reaches it as a stranger. */
+export function backEndAddress(key: string, session: string) {
+  const name = [...key.toLowerCase().split('.'), session && `s-${session}`].filter(Boolean);
+  return `http://${name.join('.')}.localhost:${location.port}`;
+}

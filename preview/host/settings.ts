@@ -1,0 +1,46 @@
+/** What the simulated host opens and how, all of it from the page's address. */
+export interface PhoneSettings {
+  route: string;
+  params: string;
+  lang: string;
+  colorMode: string;
+  platform: 'android' | 'ios' | 'other';
+  /** JSON of further fields of the configuration, such as {"accessToken":""}. */
+  config: string;
+  /** Keeps one person's back end apart from another's. */
+  session: string;
+}
+
+export const routes = [
+  'OaPage',
+  'IpoHandSignature',
+  'scoreMallHome',
+  'scoreMallExchangeGift',
+  'scoreMallCoinDetail',
+  'scoreMallTaskRecords',
+  'membershipHome',
+  'membershipVip',
+];
+
+export const defaults: PhoneSettings = {
+  route: 'OaPage',
+  params: '',
+  lang: 'en_US',
+  colorMode: '2',
+  platform: 'android',
+  config: '',
+  session: '',
+};
+
+export const readSettings = (search: string): PhoneSettings => ({
+  ...defaults,
+  ...Object.fromEntries(new URLSearchParams(search)),
+});
+
+/** The phone's address, without what is as usual. */
+export function phoneAddress(settings: Partial<PhoneSettings>): string {
+  const changed = Object.entries(settings).filter(
+    ([key, value]) => value !== defaults[key as keyof PhoneSettings],
+  );
+  return `../index.html?${new URLSearchParams(Object.fromEntries(changed))}`;
+}

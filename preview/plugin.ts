@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Connect, Plugin } from 'vite';
+import { backEnd } from './back-end/server.ts';
+
+const withHost = (html: string, host: string) =>
+  html.replace('<script type="module"', `<script type="module" src="${host}"></script>\n    $&`);
+
+/**
+ * Serves the module inside its simulated surroundings: the host's script runs before the module's, and
+ * the back end answers under its own names on this machine. The built module itself stays as it ships.
+ */
+export function preview(): Plugin {
+  let built = '';
+  const modulePage: Connect.NextHandleFunction = (request, response, next) => {
+    if (!/^\/(index\.html)?(\?|$)/.test(request.url ?? '')) return next();
+    response.setHeader('Content-Type', 'text/html; charset=utf-8');
+    response.end(withHost(readFileSync(join(built, 'index.html'), 'utf8'), './preview/host.js'));
+  };
+  return {
+    name: 'preview',
+    apply: 'serve',
+    configResolved(config) {
+      built = join(config.root, config.build.outDir);
+    },
+    configureServer({ middlewares }) {
+      middlewares.use(backEnd);
+    },
+    configurePreviewServer({ middlewares }) {
+      middlewares.use(backEnd);
+      middlewares.use(modulePage);
+    },
+    transformIndexHtml: {
+      order: 'pre',
+      handler: (html, { path }) =>
+        path === '/index.html' ? withHost(html, './preview/host/start.ts') : html,
+    },
+  };
+}

@@ -1,0 +1,4 @@
+import { installPackages, runOrExit } from './prepare.mjs';
+
+installPackages();
+runOrExit('npx', 'vite', 'build');

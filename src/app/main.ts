@@ -1,0 +1,4 @@
+import '../ui/theme.css';
+import { start } from './start.tsx';
+
+start(document.getElementById('app')!);

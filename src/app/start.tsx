@@ -1,0 +1,42 @@
+import { effect } from '@preact/signals';
+import { render } from 'preact';
+import { initCommonConfiguration, updateCommonConfiguration } from '../common/common-model.ts';
+import * as logan from '../common/logan.ts';
+import { reportError } from '../platform/corvan-trade-plugin.ts';
+import { Layers } from '../ui/layers.tsx';
+import { replaceAll } from '../ui/navigator.ts';
+import { loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
+import { watchSystemBack } from '../ui/system-back.ts';
+import { openedRoute, theme } from '../ui/theme.ts';
+import { readInitialRoute } from './initial-route.ts';
+import { screenTable } from './screen-table.ts';
+
+/** How long a start waits for the host's settings: a request without them would have no token. */
+const CONFIGURATION_MS = 3000;
+
+/** Until the first screen stands, the page shows its coloured background alone. */
+export async function start(root: HTMLElement) {
+  addEventListener('error', event => reportError(event.error ?? event.message));
+  addEventListener('unhandledrejection', event => reportError(event.reason));
+
+  registerScreens(screenTable);
+  const route = readInitialRoute();
+  const name = route.name ?? '';
+  if (route.configuration) updateCommonConfiguration(route.configuration);
+  openedRoute.value = route;
+  effect(() => {
+    document.documentElement.dataset.theme = theme.value;
+  });
+  logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
+  render(<Layers />, root);
+  watchSystemBack();
+
+  preloadScreen(name);
+  await Promise.race([
+    initCommonConfiguration().catch(reportError),
+    new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
+  ]);
+  const Screen = await loadScreen(name);
+  if (!Screen) logan.code(`no screen for route ${name}`);
+  replaceAll(() => Screen && <Screen params={route.params} />, { label: name, transition: 'fade' });
+}

@@ -1,0 +1,72 @@
+import { computed, signal } from '@preact/signals';
+import * as plugin from '../platform/corvan-trade-plugin.ts';
+import type { CommonConfiguration } from '../platform/host-records.ts';
+import { currentLanguage, isChinese, parseLanguage } from '../strings/language.ts';
+
+/** The host's settings: one signal, from which token, environment, theme and query are computed. */
+export const configuration = signal<CommonConfiguration | null>(null);
+
+const field = <K extends keyof CommonConfiguration>(key: K) =>
+  computed(() => configuration.value?.[key] ?? null);
+
+export const accessToken = field('accessToken');
+export const tradeToken = field('tradeToken');
+export const isLogin = computed(() => !!accessToken.value);
+export const haveTradeToken = computed(() => !!tradeToken.value);
+export const isDevBuildType = computed(() => configuration.value?.buildType === 1);
+export const isFundamental = computed(() => configuration.value?.edition === 'fundamental');
+export const isCorvanTradeLite = computed(() => configuration.value?.appName === 'CorvanTradeLite');
+export const isEnglish = computed(() => !isChinese.value);
+/** Test until a configuration arrives. */
+export const isTestEnvironment = computed(
+  () => !configuration.value || configuration.value.isTest === true,
+);
+
+export function updateCommonConfiguration(next: CommonConfiguration) {
+  const language = next.lang ? parseLanguage(next.lang) : undefined;
+  if (language) currentLanguage.value = language;
+  configuration.value = next;
+}
+
+let loading: Promise<void> | undefined;
+
+/** Loads the configuration from the host unless one is held; overlapping callers share one call. */
+export function initCommonConfiguration(): Promise<void> {
+  if (configuration.value) return Promise.resolve();
+  loading ??= refreshCommonConfiguration().finally(() => {
+    loading = undefined;
+  });
+  return loading;
+}
+
+/** Asks the host again, since a server wants a fresh token. */
+export async function refreshCommonConfiguration() {
+  updateCommonConfiguration(await plugin.getCommonConfiguration());
+}
+
+/** The query parameters of every back-end request, in the order in which they are sent. */
+export function getCommonQueryParameters({ isAddI18nParam = true } = {}): Record<string, string> {
+  const config = configuration.value;
+  const { language, country } = currentLanguage.value;
+  const query: Record<string, string> = {
+    device: config?.device ?? '',
+    deviceId: config?.deviceId ?? '',
+    osVer: config?.osVer ?? '',
+    appVer: config?.appVer ?? '',
+    appName: config?.appName ?? 'CorvanTrade',
+    vendor: config?.vendor ?? '',
+    platform: config?.platform ?? '',
+    lang: isEnglish.value ? 'en_US' : `${language}_${country}`,
+    screenW: config?.screenW ?? '',
+    screenH: config?.screenH ?? '',
+  };
+  if (isAddI18nParam) {
+    query.edition = config?.edition ?? '';
+    query.region = config?.region ?? '';
+  }
+  if (config?.location) query.location = config.location;
+  if (config?.accountId) query.account_id = config.accountId;
+  if (config?.uuid) query.uuid = config.uuid;
+  if (config?.license) query.license = config.license;
+  return query;
+}

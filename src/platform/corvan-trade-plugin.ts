@@ -1,0 +1,250 @@
+import type { HostValue } from './codec.ts';
+import { isAndroid, isIOS } from './device.ts';
+import { CommonConfiguration, type FlutterRoute } from './host-records.ts';
+import { flushLogLines, logLine } from './log-lines.ts';
+import { type AppBehaviorStat, StreamPopupMaterial } from './materials.ts';
+import { invokeMethod, refuseCalls } from './method-channel.ts';
+import {
+  bool,
+  bytes,
+  json,
+  jsonText,
+  list,
+  object,
+  optional,
+  type Reader,
+  text,
+} from './record.ts';
+import { redactText } from './redact.ts';
+import { servicePhone } from './settings.ts';
+
+const CHANNEL = 'corvantrade_plugin';
+refuseCalls(CHANNEL);
+
+/** What no native screen stands behind is answered at once or not at all. */
+const QUICK_ANSWER_MS = 5000;
+
+type Arguments<A extends unknown[]> = (...args: A) => HostValue;
+const none = () => null;
+
+/** Sends and forgets: neither answer nor failure reaches the caller. */
+const tell =
+  <A extends unknown[]>(method: string, args: Arguments<A>) =>
+  (...given: A): void => {
+    invokeMethod(CHANNEL, method, args(...given)).catch(() => {});
+  };
+
+/** Waits for the answer, as long as a person may need on a native screen; a failure reaches the caller. */
+const ask =
+  <A extends unknown[], T>(method: string, args: Arguments<A>, answer: Reader<T>) =>
+  async (...given: A): Promise<T> =>
+    answer(await invokeMethod(CHANNEL, method, args(...given)), method);
+
+/** As `ask`, for what the host answers by itself: fails when it stays silent. */
+const askQuickly = <A extends unknown[], T>(
+  method: string,
+  args: Arguments<A>,
+  answer: Reader<T>,
+) => {
+  const call = ask(method, args, answer);
+  return (...given: A): Promise<T> =>
+    new Promise((resolve, reject) => {
+      const silent = setTimeout(() => {
+        logLine('code', `no answer of the host to ${method}`);
+        reject(new Error(`no answer to ${method}`));
+      }, QUICK_ANSWER_MS);
+      call(...given)
+        .then(resolve, reject)
+        .finally(() => clearTimeout(silent));
+    });
+};
+
+/** Never fails: any failure gives the default. */
+const attempt =
+  <A extends unknown[], T>(method: string, args: Arguments<A>, answer: Reader<T>, fallback: T) =>
+  (...given: A): Promise<T> =>
+    askQuickly(method, args, answer)(...given).catch(() => fallback);
+
+// -- settings and names of the host
+
+export const getCommonConfiguration = askQuickly(
+  'getCommonConfiguration',
+  none,
+  jsonText(CommonConfiguration),
+);
+/** Values by key, such as "server.timeStamp"; null when the host has none. */
+export const getSpecialConfig = askQuickly(
+  'getSpecialConfig',
+  (keys: string[]) => keys,
+  optional(jsonText(object())),
+);
+export const getHostNameByKey = attempt(
+  'getHostNameByKey',
+  (key: string) => key,
+  optional(text()),
+  null,
+);
+export const getCaptchaToken = attempt(
+  'getCaptchaToken',
+  () => ({ action: 'bind_phone' }),
+  optional(text()),
+  null,
+);
+
+// -- reports
+
+export const updateAccountInfo = tell('updateAccountInfo', none);
+export const trackCommonEvent = tell('trackCommonEvent', (event: string, properties: object) => ({
+  event,
+  properties: JSON.stringify(properties),
+}));
+export const addAppBehaviorJson = (properties: object) =>
+  trackCommonEvent('appBehavior', properties);
+export function addAppBehaviorStat(stat: AppBehaviorStat) {
+  const { model, type, name, param1, param2, lengthOfTime } = stat;
+  const all = { model, type, name, param1, param2, lengthOfTime };
+  addAppBehaviorJson(Object.fromEntries(Object.entries(all).filter(([, value]) => value != null)));
+}
+export const updateAccountProcess = ask(
+  'updateAccountProcess',
+  (customerId: string, license: string) => ({ customerId, license }),
+  optional(bool()),
+);
+const sendNetworkEvent = attempt(
+  'reportNetworkEvent',
+  (host: string, type: string, durationMs: number, message?: string | null) => ({
+    host,
+    type,
+    durationMs,
+    message,
+  }),
+  optional(bool()),
+  false,
+);
+/** Only Android hosts take network figures. */
+export const reportNetworkEvent: typeof sendNetworkEvent = (...event) =>
+  isAndroid() ? sendNetworkEvent(...event) : Promise.resolve(false);
+export const postException = tell('postException', (error: unknown, stack?: string | null) => ({
+  crash_message: redactText(String(error)),
+  crash_detail: redactText(stack ?? (error instanceof Error ? error.stack : null) ?? ''),
+}));
+
+// -- native screens
+
+type RouteToHost = Pick<FlutterRoute, 'name'> & { params?: { [key: string]: HostValue } | null };
+const routeText = ({ name, params = null }: RouteToHost) => ({
+  route: JSON.stringify({ name, params, colorMode: 1 }),
+});
+
+export const openNativePage = ask('openNativePage', routeText, optional(text()));
+export const openWebPage = (url: string) =>
+  openNativePage({ name: 'WebViewPage', params: { url: url.trim() } });
+export function openWebPageWithHtmlText(htmlText: string) {
+  openNativePage({ name: 'WebViewPage', params: { htmlText } }).catch(() => {});
+}
+const askMyInfo = ask('openNativePage', routeText, optional(object()));
+export const openMyInfoPage = () => askMyInfo({ name: 'MyInfoPage' });
+const showCustomerService = tell(
+  'openNativeCustomerService',
+  (license: string | null, source: string, otherInfo: HostValue) => ({
+    license,
+    source,
+    otherInfo,
+  }),
+);
+export const openNativeCustomerService = (
+  license: string | null,
+  { source = 'Account_Opening_Page', otherInfo = null as HostValue } = {},
+) => showCustomerService(license, source, otherInfo);
+export const openPdf = tell('openPdf', (url: string) => ({ title: null, url }));
+export const callPhone = tell('callPhone', () => ({ phone: servicePhone }));
+/** `dryRun` only asks whether the link can be opened. */
+export const openDeepLink = attempt(
+  'openDeepLink',
+  (url: string, dryRun: boolean) => ({ appName: 'whatsapp', url, dryRun }),
+  optional(bool()),
+  false,
+);
+
+/** Opens an address in the system's browser: the host hands it every new-window request. */
+export function openInBrowser(url: string) {
+  if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
+}
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url.trim());
+
+// -- pictures and files; null when the person went back without one
+
+const askPicture = ask(
+  'openNativeUploadPicProcess',
+  (onlyChoose: boolean, onlyShoot: boolean) => ({ onlyChoose, onlyShoot }),
+  optional(bytes()),
+);
+export const openNativeUploadPicProcess = ({ onlyChoose = false, onlyShoot = false } = {}) =>
+  askPicture(onlyChoose, onlyShoot);
+/** The two sides of a recognised document, under "front" and "back". */
+export const openNativeDetectPicProcess = ask(
+  'openNativeDetectPicProcess',
+  none,
+  optional(object()),
+);
+export const openNativeUploadPdfFile = ask('openNativeUploadPdfFile', none, optional(bytes()));
+
+// -- banner materials
+
+const decodedText: Reader<unknown> = value => (value == null ? null : jsonText(json)(value));
+const askMaterials = ask('getMaterials', (groupType: string) => ({ groupType }), decodedText);
+export async function getMaterials(groupType: string): Promise<StreamPopupMaterial[] | null> {
+  const answer = await askMaterials(groupType);
+  return Array.isArray(answer) ? list(StreamPopupMaterial)(answer) : null;
+}
+const materialText = (groupType: string, material: StreamPopupMaterial) => ({
+  groupType,
+  materialJson: JSON.stringify(material),
+});
+export const clickMaterial = ask('clickMaterial', materialText, optional(bool()));
+export const deleteMaterial = ask('deleteMaterial', materialText, optional(bool()));
+export const markMaterial = ask(
+  'markMaterial',
+  (material: StreamPopupMaterial) => materialText('membershipBanner', material),
+  optional(bool()),
+);
+
+// -- leaving
+
+const tellRootPage = ask(
+  'isRootPage',
+  (canPop: boolean) => ({ isRootPage: !canPop }),
+  optional(bool()),
+);
+/** Only iOS hosts ask who owns the back gesture. */
+export const isRootPage: typeof tellRootPage = canPop =>
+  isIOS() ? tellRootPage(canPop) : Promise.resolve(false);
+
+interface CloseValues {
+  customerId?: string | null;
+  license?: string | null;
+  ipoSignatureUrl?: string | null;
+  jumpUrl?: string | null;
+}
+const close = ask(
+  'closeFlutterPage',
+  ({ customerId, license, ipoSignatureUrl, jumpUrl }: CloseValues) => ({
+    customerId,
+    license,
+    ipoSignatureUrl,
+    jumpUrl,
+  }),
+  optional(bool()),
+);
+/** Returns to the host app. An Android host opens the follow-up page first, others do it themselves. */
+export function closeFlutterPage(values: CloseValues = {}) {
+  if (values.jumpUrl && isAndroid()) openWebPage(values.jumpUrl).catch(() => {});
+  flushLogLines();
+  return close(values);
+}
+
+/** An error that nobody handled: one console line and one report. */
+export function reportError(error: unknown, stack?: string) {
+  console.error(`Caught error: ${redactText(String(error))}`);
+  postException(error, stack);
+}

@@ -1,0 +1,51 @@
+import { isIOS } from './device.ts';
+import { invokeMethod } from './method-channel.ts';
+import { int, type Reader, text } from './record.ts';
+
+/**
+ * The small persistent store of integers and texts. An iOS host keeps the values, with a cache in
+ * front of it that every write keeps current; elsewhere the web view's own storage does.
+ */
+const CHANNEL = 'db_flutter';
+const PREFIX = 'db.flutter.';
+const cache = new Map<string, unknown>();
+
+async function get<T>(
+  type: 'Long' | 'String',
+  key: string,
+  fallback: T,
+  reader: (fallback?: T) => Reader<T>,
+) {
+  if (!isIOS()) {
+    const stored = localStorage.getItem(key);
+    return stored === null ? fallback : reader()(type === 'Long' ? Number(stored) : stored);
+  }
+  if (!cache.has(key)) {
+    const answer = await invokeMethod(CHANNEL, `get${type}`, {
+      key: PREFIX + key,
+      default: fallback as string,
+    });
+    if (!cache.has(key)) cache.set(key, reader(fallback)(answer));
+  }
+  return cache.get(key) as T;
+}
+
+async function set(type: 'Long' | 'String', key: string, value: number | string | null) {
+  if (!isIOS()) {
+    if (value === null) localStorage.removeItem(key);
+    else localStorage.setItem(key, String(value));
+    return true;
+  }
+  const hostKey = PREFIX + key;
+  if (value === null) {
+    cache.delete(key);
+    return (await invokeMethod(CHANNEL, 'removeByKey', { key: hostKey })) === true;
+  }
+  cache.set(key, value);
+  return (await invokeMethod(CHANNEL, `set${type}`, { key: hostKey, value })) === true;
+}
+
+export const getInt = (key: string) => get('Long', key, 0, int);
+export const getString = (key: string) => get('String', key, '', text);
+export const setInt = (key: string, value: number | null) => set('Long', key, value);
+export const setString = (key: string, value: string | null) => set('String', key, value);

@@ -1,0 +1,31 @@
+import { encodeCall } from './codec.ts';
+import { sendMessage } from './host-port.ts';
+import { redactText } from './redact.ts';
+
+export type LogKind = 'code' | 'behavior' | 'network';
+
+const queue: [LogKind, string][] = [];
+let scheduled = false;
+
+/** Queues a line for the host's log store: a cheap phone writes it when it has nothing better to do. */
+export function logLine(type: LogKind, message: string) {
+  queue.push([type, message]);
+  if (scheduled) return;
+  scheduled = true;
+  const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 50));
+  whenIdle(flushLogLines, { timeout: 2000 });
+}
+
+/** Sends what is queued, in order; also called before the module closes. */
+export function flushLogLines() {
+  scheduled = false;
+  for (const [type, message] of queue.splice(0))
+    sendMessage(
+      'corvantrade_plugin',
+      encodeCall('loganWrite', { type, message: redactText(message) }),
+    ).catch(() => {});
+}
+
+document.addEventListener('visibilitychange', () => {
+  if (document.visibilityState === 'hidden') flushLogLines();
+});

@@ -1,0 +1,41 @@
+import { int, list, optional, type Read, record, text } from './record.ts';
+
+/** A banner that the host manages; all but image and close rule only travels back to it. */
+export const StreamPopupMaterial = record({
+  materialInfo: optional(
+    record({
+      materialId: optional(text()),
+      materialType: optional(text()),
+      appRedirect: optional(text()),
+      linkAddrLink: optional(text()),
+      linkType: optional(text()),
+      symbols: optional(list(text())),
+      image: optional(text()),
+      text: optional(text()),
+      description: optional(text()),
+    }),
+  ),
+  materialSettings: optional(
+    record({
+      materialId: text(''),
+      concurrent: optional(int()),
+      order: optional(int()),
+      displaySettings: optional(
+        record({ type: text(''), maxTimes: optional(int()), forceClose: int(0) }),
+      ),
+      abGroup: optional(text()),
+    }),
+  ),
+});
+export type StreamPopupMaterial = Read<typeof StreamPopupMaterial>;
+
+/** One entry of the host's behaviour statistics. */
+export interface AppBehaviorStat {
+  model?: string | null;
+  type?: string | null;
+  name?: string | null;
+  param1?: string | null;
+  param2?: string | null;
+  /** Seconds spent on a page, as text. */
+  lengthOfTime?: string | null;
+}

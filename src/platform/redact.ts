@@ -1,0 +1,30 @@
+const SECRET = /token|^(verify_code|captcha_token|code|code_challenge|card_no|password)$/i;
+const MASK = '***';
+
+/** A copy without the texts that nobody may read in a log; a numeric "code" is an error code and stays. */
+export function redact(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(redact);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) => [
+      key,
+      SECRET.test(key) && typeof item === 'string' && item !== '' ? MASK : redact(item),
+    ]),
+  );
+}
+
+const SECRET_PAIR =
+  /(["']?\b(?:\w*token\w*|verify_code|code|code_challenge|card_no|password)["']?\s*[=:]\s*)("(?:[^"\\]|\\.)*"|'[^']*'|(?!\d+\b)[^\s&,;}\])"']+)/gi;
+const BEARER = /\bBearer\s+[\w.~+/=-]+/gi;
+
+/** The same for a text: JSON, an address or a sentence that holds such pairs. */
+export function redactText(text: string): string {
+  if (/^\s*[[{]/.test(text)) {
+    try {
+      return JSON.stringify(redact(JSON.parse(text)));
+    } catch {
+      // not JSON after all
+    }
+  }
+  return text.replace(BEARER, `Bearer ${MASK}`).replace(SECRET_PAIR, `$1${MASK}`);
+}

@@ -1,0 +1,96 @@
+import { createContext } from 'preact';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import styles from './layers.module.css';
+import { type BackGuard, type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
+
+const EntryContext = createContext<Entry | null>(null);
+
+/** Draws the navigator's list. What is covered keeps its state and its place, out of reach. */
+export function Layers() {
+  const all = entries.value;
+  const topScreen = all.reduce((last, entry, index) => (entry.kind === 'screen' ? index : last), 0);
+  return (
+    <>
+      {all.map((entry, index) => (
+        <Layer
+          key={entry.id}
+          entry={entry}
+          reachable={index === all.length - 1}
+          covered={index < topScreen}
+        />
+      ))}
+    </>
+  );
+}
+
+function Layer({
+  entry,
+  reachable,
+  covered,
+}: {
+  entry: Entry;
+  reachable: boolean;
+  covered: boolean;
+}) {
+  const element = useRef<HTMLDivElement>(null);
+  const [arriving, setArriving] = useState(entry.transition !== 'none');
+  const hidden = useLater(covered, 250);
+  useFocus(element, reachable);
+  const arrival = arriving && (entry.transition === 'slide' ? styles.sliding : styles.fading);
+  return (
+    <div
+      ref={element}
+      class={[
+        styles.layer,
+        entry.kind === 'screen' && styles.screen,
+        hidden && styles.covered,
+        arrival,
+      ]
+        .filter(Boolean)
+        .join(' ')}
+      data-theme={themeOfEntry(entry)}
+      inert={!reachable}
+      tabIndex={-1}
+      onAnimationEnd={event => event.target === element.current && setArriving(false)}
+    >
+      <EntryContext.Provider value={entry}>{entry.draw()}</EntryContext.Provider>
+    </div>
+  );
+}
+
+/** A value that becomes true a while later, so that what is covered stays until the cover has arrived. */
+function useLater(value: boolean, ms: number): boolean {
+  const [later, setLater] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setLater(value), value ? ms : 0);
+    return () => clearTimeout(timer);
+  }, [value, ms]);
+  return value && later;
+}
+
+/** Takes the focus when the layer comes to the top and gives it back to where it was in that layer. */
+function useFocus(element: { current: HTMLElement | null }, reachable: boolean) {
+  const last = useRef<Element | null>(null);
+  useLayoutEffect(() => {
+    const layer = element.current;
+    if (!reachable || !layer) return;
+    if (!layer.contains(document.activeElement)) {
+      const target = last.current?.isConnected ? last.current : layer;
+      (target as HTMLElement).focus({ preventScroll: true });
+    }
+    const remember = (event: FocusEvent) => {
+      if (event.target !== layer) last.current = event.target as Element;
+    };
+    layer.addEventListener('focusin', remember);
+    return () => layer.removeEventListener('focusin', remember);
+  }, [reachable]);
+}
+
+/** The navigator's entry that the component is drawn in. */
+export const useEntry = () => useContext(EntryContext);
+
+/** Lets a screen take "back" for itself while the guard is active. */
+export function useBackGuard(guard: BackGuard) {
+  const entry = useEntry();
+  useLayoutEffect(() => (entry ? guardBack(entry.id, guard) : undefined), [entry, guard]);
+}

@@ -1,0 +1,149 @@
+import { computed, type ReadonlySignal, signal } from '@preact/signals';
+import type { ComponentChild } from 'preact';
+import { closeFlutterPage, isRootPage, reportError } from '../platform/corvan-trade-plugin.ts';
+import { type Theme, theme } from './theme.ts';
+
+/**
+ * The one list of everything that can be left by going back: screens, dialogs, sheets and pickers.
+ * The top entry decides what "back" means, for the system's gesture as for every arrow on screen.
+ */
+export interface Entry {
+  readonly id: number;
+  readonly kind: 'screen' | 'float';
+  readonly label: string;
+  readonly transition: 'slide' | 'fade' | 'none';
+  readonly theme: Theme | null;
+  readonly draw: () => ComponentChild;
+  /** Leaves without an answer; absent where only an answer leads on. */
+  readonly dismiss: (() => void) | null;
+}
+
+/** What a screen does itself with "back", while it has something of its own to go back in. */
+export interface BackGuard {
+  active: ReadonlySignal<boolean>;
+  back(): void;
+}
+
+export const entries = signal<readonly Entry[]>([]);
+const guards = signal<ReadonlyMap<number, BackGuard>>(new Map());
+let lastId = 0;
+
+const top = () => entries.value.at(-1);
+export const isFloating = () => top()?.kind === 'float';
+
+/** Whether "back" means something inside the module; otherwise it belongs to the host. */
+export const canGoBack = computed(() => {
+  const entry = top();
+  if (!entry) return false;
+  return (
+    entry.kind === 'float' ||
+    guards.value.get(entry.id)?.active.value === true ||
+    entries.value.length > 1
+  );
+});
+
+export function back() {
+  const entry = top();
+  if (!entry) return;
+  const guard = guards.value.get(entry.id);
+  if (entry.kind === 'float') entry.dismiss?.();
+  else if (guard?.active.value) guard.back();
+  else if (entries.value.length > 1) remove(entry.id);
+  else leaveModule();
+}
+
+/** Closes the module; the host goes on. */
+export function leaveModule() {
+  closeFlutterPage().catch(reportError);
+}
+
+/** Sets what an entry does with "back" by itself; returns the way to take it away. */
+export function guardBack(id: number, guard: BackGuard): () => void {
+  guards.value = new Map(guards.value).set(id, guard);
+  return () => {
+    if (guards.value.get(id) !== guard) return;
+    const rest = new Map(guards.value);
+    rest.delete(id);
+    guards.value = rest;
+  };
+}
+
+/** Takes an entry away, and with it everything that it opened. */
+export function remove(id: number) {
+  const at = entries.value.findIndex(entry => entry.id === id);
+  if (at >= 0) change(entries.value.slice(0, at));
+}
+
+function change(next: readonly Entry[]) {
+  entries.value = next;
+  isRootPage(canGoBack.value).catch(() => {});
+}
+
+interface ScreenOptions {
+  label?: string;
+  transition?: Entry['transition'];
+  theme?: Theme;
+}
+
+export function pushScreen(draw: Entry['draw'], options: ScreenOptions = {}): number {
+  const entry = screenEntry(draw, options);
+  change([...entries.value, entry]);
+  return entry.id;
+}
+
+/** The screen becomes the only entry. */
+export function replaceAll(draw: Entry['draw'], options: ScreenOptions = {}) {
+  change([screenEntry(draw, options)]);
+}
+
+const screenEntry = (
+  draw: Entry['draw'],
+  { label = '', transition = 'slide', theme = undefined }: ScreenOptions,
+): Entry => ({
+  id: ++lastId,
+  kind: 'screen',
+  label,
+  transition,
+  theme: theme ?? null,
+  draw,
+  dismiss: null,
+});
+
+interface FloatOptions {
+  label?: string;
+  /** False where neither "back" nor a tap beside it may leave it without an answer. */
+  dismissible?: boolean;
+  /** Its colours where they differ from those of the screen below. */
+  theme?: Theme;
+}
+
+/**
+ * Opens what floats over the screen and gives its answer: undefined when it was left without one.
+ * When the screen below goes first, the answer never comes: there is nobody to take it.
+ */
+export function open<T>(
+  draw: (close: (answer?: T) => void) => ComponentChild,
+  { label = '', dismissible = true, theme: own }: FloatOptions = {},
+): Promise<T | undefined> {
+  return new Promise(resolve => {
+    const id = ++lastId;
+    const close = (answer?: T) => {
+      if (!entries.value.some(entry => entry.id === id)) return;
+      remove(id);
+      resolve(answer);
+    };
+    const entry: Entry = {
+      id,
+      kind: 'float',
+      label,
+      transition: 'none',
+      theme: own ?? top()?.theme ?? null,
+      draw: () => draw(close),
+      dismiss: dismissible ? () => close() : null,
+    };
+    change([...entries.value, entry]);
+  });
+}
+
+/** The theme that an entry is drawn in. */
+export const themeOfEntry = (entry: Entry): Theme => entry.theme ?? theme.value;

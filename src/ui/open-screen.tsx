@@ -1,0 +1,16 @@
+import { pushScreen } from './navigator.ts';
+import { loadScreen, type RouteParams } from './screens.ts';
+
+let opening: string | null = null;
+
+/** Opens another screen by its route name; a second tap while it loads opens nothing. */
+export async function openScreen(name: string, params: RouteParams = null) {
+  if (opening === name) return;
+  opening = name;
+  try {
+    const Screen = await loadScreen(name);
+    if (Screen) pushScreen(() => <Screen params={params} />, { label: name });
+  } finally {
+    opening = null;
+  }
+}

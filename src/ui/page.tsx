@@ -1,0 +1,27 @@
+import type { ComponentChildren, CSSProperties, Ref } from 'preact';
+import { AppBar } from './app-bar.tsx';
+import styles from './page.module.css';
+
+interface PageProps {
+  title?: string;
+  titleWidget?: ComponentChildren;
+  actions?: ComponentChildren;
+  /** What lies behind bar and content. */
+  background?: string;
+  content?: Ref<HTMLElement>;
+  onScroll?: (event: Event) => void;
+  children?: ComponentChildren;
+}
+
+/** A screen with a top bar and a content that scrolls under it. */
+export function Page({ background, content, onScroll, children, ...bar }: PageProps) {
+  const style: CSSProperties | undefined = background ? { background } : undefined;
+  return (
+    <div class={styles.page} style={style}>
+      <AppBar {...bar} />
+      <main class={styles.content} ref={content} onScroll={onScroll}>
+        {children}
+      </main>
+    </div>
+  );
+}
