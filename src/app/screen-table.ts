@@ -13,30 +13,30 @@ export const screenTable: Record<string, ScreenParts> = {
   },
   scoreMallHome: {
     code: () => import('../score-mall/score-mall-home.tsx').then(each => each.ScoreMallHome),
-    texts: 'score-mall',
+    texts: 'common',
   },
   scoreMallExchangeGift: {
     code: () =>
       import('../score-mall/score-mall-exchange.tsx').then(each => each.ScoreMallExchange),
-    texts: 'score-mall',
+    texts: 'common',
   },
   scoreMallCoinDetail: {
     code: () =>
       import('../score-mall/score-mall-coin-detail.tsx').then(each => each.ScoreMallCoinDetail),
-    texts: 'score-mall',
+    texts: 'common',
   },
   scoreMallTaskRecords: {
     code: () =>
       import('../score-mall/score-mall-task-records.tsx').then(each => each.ScoreMallTaskRecords),
-    texts: 'score-mall',
+    texts: 'common',
   },
   membershipHome: {
     code: () => import('../membership/membership-home.tsx').then(each => each.MembershipHome),
-    texts: 'membership',
+    texts: 'common',
   },
   membershipVip: {
     code: () =>
       import('../membership/membership-vip-home.tsx').then(each => each.MembershipVipHome),
-    texts: 'membership',
+    texts: 'common',
   },
 };

@@ -1,4 +1,4 @@
 import { t } from '../strings/text.ts';
 import { Page } from '../ui/page.tsx';
 
-export const ScoreMallCoinDetail = () => <Page title={t('scoreMallTitle')} />;
+export const ScoreMallCoinDetail = () => <Page title={t('scoreMallCoinDetail')} />;

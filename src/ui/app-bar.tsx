@@ -14,7 +14,7 @@ interface AppBarProps {
 export function AppBar({ title, titleWidget, actions }: AppBarProps) {
   return (
     <header class={styles.bar}>
-      <button type="button" class={styles.back} aria-label={t('back')} onClick={back}>
+      <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={back}>
         <svg viewBox="0 0 18 18" width="18" height="18" aria-hidden="true">
           <path d="M11.5 3 5.5 9l6 6" fill="none" stroke="currentColor" stroke-width="1.6" />
         </svg>

@@ -7,6 +7,10 @@ export default {
   networkErrorPleaseCheck: 'Network connection failed, please check network settings',
   noData: 'No data',
 
+  // Names of controls without a visible text
+  labelBack: 'Back',
+  labelClose: 'Close',
+
   // Points mall
   scoreMallCheckInSuccessfully: 'Clock in successful',
   scoreMallCoinDetail: 'Corvan Coin Statement',
