@@ -1,11 +1,62 @@
-import { beforeEach, expect, test } from 'vitest';
+import { effect } from '@preact/signals';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { currentLanguage, parseLanguage } from './language';
-import { loadTexts, shortBrandName, t } from './text';
+import { loadTexts, shortBrandName, type TextKey, t } from './text';
+import common from './texts/en/common';
+import openAccount from './texts/en/open-account';
+import everyLanguage, { sameAs } from './texts/every/open-account';
 
-beforeEach(async () => {
-  currentLanguage.value = parseLanguage('en_US')!;
+async function speak(language: string) {
+  currentLanguage.value = parseLanguage(language)!;
+  await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+}
+
+beforeEach(() => speak('en_US'));
+
+describe('tables', () => {
+  const keys = [common, openAccount, everyLanguage, sameAs].flatMap(Object.keys) as TextKey[];
+  const markers = (text: string) => text.match(/%[sd]/g) ?? [];
+  const ends = (text: string) => [text.startsWith('\n'), text.endsWith('\n')];
+
+  // texts that the Chinese tables word with other markers or ends
+  const otherMarkers = ['membershipLevelDownToast', 'oaExpTradeTimesTooLowSgp'];
+  const otherEnds = ['oaCountryDescription', 'oaLiveCountryDescription', 'oaTaxCountryDescription'];
+
+  test.each(['en_AU', 'zh_CN', 'zh_HK', 'zh_TW'])('%s says all that English says', async name => {
+    const english = new Map(keys.map(key => [key, t(key)]));
+    await speak(name);
+    const odd = keys.filter(key => {
+      const [ours, theirs] = [t(key), english.get(key) ?? ''];
+      const sameMarkers = otherMarkers.includes(key) || `${markers(ours)}` === `${markers(theirs)}`;
+      const sameEnds = otherEnds.includes(key) || `${ends(ours)}` === `${ends(theirs)}`;
+      return !ours.trim() || !theirs.trim() || !sameMarkers || !sameEnds;
+    });
+    expect(odd).toEqual([]);
+  });
+});
+
+test.each([
+  ['en_GB', 'Driver License Issue State', 'Learn More'],
+  ['en_NZ', 'Driver Licence Issue State', 'Learn More'],
+  ['zh_SG', '驾照签发州', '了解更多 '],
+  ['zh_HK', '駕照簽發州', '了解更多 '],
+  ['zh_TW', '駕照簽發州', '瞭解更多 '],
+  ['fr_FR', 'Driver License Issue State', 'Learn More'],
+])('%s has its own words or those of its neighbour', async (language, state, more) => {
+  await speak(language);
+  expect([t('oaDrivingState'), t('auReview8')]).toEqual([state, more]);
+});
+
+test('texts on the screen follow the language, the last one chosen', async () => {
+  const seen: string[] = [];
+  const stop = effect(() => {
+    seen.push(t('confirm'));
+  });
+  currentLanguage.value = parseLanguage('zh_CN')!;
+  currentLanguage.value = parseLanguage('zh_HK')!;
   await loadTexts('common');
-  await loadTexts('open-account');
+  stop();
+  expect(seen).toEqual(['Confirm', '確認']);
 });
 
 test('fills markers in order, drops what has no marker, and leaves a text without values alone', () => {

@@ -8,11 +8,11 @@ import type { sameAs } from './texts/every/open-account';
 export type TextKey =
   keyof typeof common | keyof typeof openAccount | keyof typeof everyLanguage | keyof typeof sameAs;
 
-type Texts = Partial<Record<TextKey, string>>;
+type Texts = Record<string, string>;
 
 interface Table {
   default: Texts;
-  sameAs?: Partial<Record<TextKey, TextKey>>;
+  sameAs?: Record<string, TextKey>;
 }
 
 const files = import.meta.glob<Table>('./texts/*/*.ts');
@@ -28,15 +28,18 @@ export type TextArea = keyof typeof texts;
 /** The tables that each wanted area shows, '' before the first has come. */
 const shown = new Map<TextArea, string>();
 
-/** Languages that are made of other tables than their own, each laid over the one before. */
-const variants: Record<string, string[]> = {
+/** The tables of a language, each laid over the one before. */
+const tablesOf: Record<string, string[]> = {
+  zh_HK: ['zh_HK'],
+  zh_TW: ['zh_HK', 'zh_TW'],
   en_AU: ['en', 'en_AU'],
   en_NZ: ['en', 'en_AU'],
 };
 
-function tablesOf({ language, country }: Language): string[] {
+/** A language without a row has its own table over the English one, or English alone. */
+function tableNames({ language, country }: Language): string[] {
   const name = `${language}_${country}`;
-  return variants[name] ?? ['en', name];
+  return tablesOf[name] ?? (language === 'zh' ? ['zh_CN'] : ['en', name]);
 }
 
 /**
@@ -48,19 +51,20 @@ export async function loadTexts(
   language: Language = currentLanguage.peek(),
 ): Promise<void> {
   if (!shown.has(area)) shown.set(area, '');
-  const names = ['every', ...tablesOf(language)];
+  const names = ['every', ...tableNames(language)];
   const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
   if (language !== currentLanguage.peek()) return loadTexts(area);
   if (shown.get(area) === names.join()) return;
 
   const all: Texts = Object.assign({}, ...tables.map(table => table?.default));
   const aliases: Texts = Object.assign({}, ...tables.map(table => table?.sameAs));
-  for (const key in aliases) all[key as TextKey] ??= all[aliases[key as TextKey] as TextKey];
+  for (const [key, other] of Object.entries(aliases)) all[key] ??= all[other] ?? '';
   shown.set(area, names.join());
   texts[area].value = all;
 }
 
 currentLanguage.subscribe(() => {
+  // a table that cannot be read leaves the old texts in place
   for (const area of shown.keys()) loadTexts(area).catch(() => undefined);
 });
 

@@ -114,7 +114,7 @@ export default {
   bond: 'Bond',
   daily: 'Daily',
   tuvoInvestmentExperience10: 'How much investment experience do you have?',
-  tuvoInvestmentExperience11: 'We’re legally required to collect this information',
+  tuvoInvestmentExperience11: "We're legally required to collect this information",
   tuvoInvestmentExperience12:
     'T&Cs and relevant disclosures (It is important that you understand and agree to these)',
   tuvoInvestmentExperience13: 'Skip',
@@ -430,7 +430,7 @@ export default {
   oaDate: 'Date',
   oaDetailAddress: 'Detailed Address',
   oaDocumentNumber: 'Document Number',
-  oaDocumentNumberDriver: 'Driver License Number',
+  oaDocumentNumberDriver: 'Driving Licence Number',
   oaDocumentNumberPassport: 'Passport Number',
   oaDrivingNumber: 'Driving License Card Number',
   oaDrivingState: 'Driver License Issue State',

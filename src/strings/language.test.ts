@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { currentLanguage, isChinese, parseLanguage, wordConnector } from './language';
+
+test('reads a language and its country, and no language from a text without "_"', () => {
+  expect(parseLanguage('zh_HK')).toEqual({ language: 'zh', country: 'HK' });
+  expect(parseLanguage('en_US_POSIX')).toEqual({ language: 'en', country: 'US' });
+  expect(parseLanguage('en')).toBeUndefined();
+  expect(parseLanguage('')).toBeUndefined();
+});
+
+test('only Chinese joins words without a blank', () => {
+  expect([isChinese.value, wordConnector.value]).toEqual([true, '']);
+  currentLanguage.value = parseLanguage('th_TH')!;
+  expect([isChinese.value, wordConnector.value]).toEqual([false, ' ']);
+});

@@ -1,0 +1,3 @@
+export default {
+  scoreMallGoToRewardCenter: 'Please go to the "reward centre" to check the %s you redeemed',
+};

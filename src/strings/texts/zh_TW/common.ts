@@ -1,0 +1,3 @@
+export default {
+  membershipProductFinancing: '融資利息',
+};
