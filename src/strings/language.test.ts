@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentLanguage, isChinese, parseLanguage, wordConnector } from './language';
+import { currentLanguage, isChinese, parseLanguage, wordConnector } from './language.ts';
 
 test('reads a language and its country, and no language from a text without "_"', () => {
   expect(parseLanguage('zh_HK')).toEqual({ language: 'zh', country: 'HK' });

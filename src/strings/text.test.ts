@@ -1,10 +1,10 @@
 import { effect } from '@preact/signals';
 import { beforeEach, describe, expect, test } from 'vitest';
-import { currentLanguage, parseLanguage } from './language';
-import { loadTexts, shortBrandName, type TextKey, t } from './text';
-import common from './texts/en/common';
-import openAccount from './texts/en/open-account';
-import everyLanguage, { sameAs } from './texts/every/open-account';
+import { currentLanguage, parseLanguage } from './language.ts';
+import { loadTexts, shortBrandName, type TextKey, t } from './text.ts';
+import common from './texts/en/common.ts';
+import openAccount from './texts/en/open-account.ts';
+import everyLanguage, { sameAs } from './texts/every/open-account.ts';
 
 async function speak(language: string) {
   currentLanguage.value = parseLanguage(language)!;

@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals';
-import { currentLanguage, type Language } from './language';
-import type common from './texts/en/common';
-import type openAccount from './texts/en/open-account';
-import type everyLanguage from './texts/every/open-account';
-import type { sameAs } from './texts/every/open-account';
+import { currentLanguage, type Language } from './language.ts';
+import type common from './texts/en/common.ts';
+import type openAccount from './texts/en/open-account.ts';
+import type everyLanguage from './texts/every/open-account.ts';
+import type { sameAs } from './texts/every/open-account.ts';
 
 export type TextKey =
   keyof typeof common | keyof typeof openAccount | keyof typeof everyLanguage | keyof typeof sameAs;

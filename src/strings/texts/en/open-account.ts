@@ -1,4 +1,4 @@
-import { contacts } from '../../contacts';
+import { contacts } from '../../contacts.ts';
 
 export default {
   // Location check and mainland-China entry and exit records

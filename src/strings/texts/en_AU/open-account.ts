@@ -1,4 +1,4 @@
-import english from '../en/open-account';
+import english from '../en/open-account.ts';
 
 // Australia and New Zealand read these texts with British spelling
 const keys = [

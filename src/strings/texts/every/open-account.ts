@@ -1,9 +1,9 @@
-import { contacts } from '../../contacts';
+import { contacts } from '../../contacts.ts';
 
 // What reads the same in every language, unless a language says it in its own words
 export default {
   whatsappOpeningAccount: 'Hello',
-  descOpenAccountBaseInfoTipsPhone: `${contacts.phoneNz}`,
+  descOpenAccountBaseInfoTipsPhone: contacts.phoneNz,
   oaW8FormWebsite: 'https://www.irs.gov/FormW8BEN\n',
   oaCrsRule1Au:
     'Corvan Brokers (AU) Pty Limited, “QVAU”, is required to identify if you, as an individual or acting as a sole trader, are ‘a tax resident’ of any country other than Australia under the OECD Common Reporting Standard（“CRS”）. Each country has its own rules for defining tax residency. For more information on tax residency, please consult your tax adviser or read the information at ',

@@ -7,6 +7,10 @@ export default {
   networkErrorPleaseCheck: '网络连接失败，请检查网络设置',
   noData: '暂无数据',
 
+  // Names of controls without a visible text
+  labelBack: '返回',
+  labelClose: '关闭',
+
   // Points mall
   scoreMallCheckInSuccessfully: '签到成功',
   scoreMallCoinDetail: '鸾币明细',

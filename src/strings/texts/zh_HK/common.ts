@@ -7,6 +7,10 @@ export default {
   networkErrorPleaseCheck: '網絡連接失敗，請檢查網絡設定',
   noData: '暫無數據',
 
+  // Names of controls without a visible text
+  labelBack: '返回',
+  labelClose: '關閉',
+
   // Points mall
   scoreMallCheckInSuccessfully: '簽到成功',
   scoreMallCoinDetail: '鸾幣明細',
