@@ -39,7 +39,7 @@ export default {
   descOpenAccountBaseInfoTipsNzl1: '如果您不持有以上证件，请前往',
   descOpenAccountBaseInfoTipsNzl2: '了解如何开户，或致电',
   descOpenAccountBaseInfoTipsNzl3: '。',
-  descOpenAccountCompanyDisclosure: `青鸾证券的底层清算商Interactive Brokers（盈透证券，纳斯达克：IBKR）成立于1977年，受美国证券交易委员会（SEC）和美国商品期货交易委员会（CFTC）监管，是美国证券业自律组织美国金融业监管局（FINRA）的会员。Interactive Brokers及其关联公司的股权资本总额超过50亿美元，日均交易量达63.3万笔。Interactive Brokers为青鸾证券提供交易执行和清算服务。\nInteractive Brokers不推荐、不认可、亦不监督由其清算交易的任何经纪商（包括青鸾证券），且不对其服务或陈述承担责任。如需进一步了解Interactive Brokers，请访问${contacts.clearingSite}或${contacts.clearingSiteHk}。`,
+  descOpenAccountCompanyDisclosure: `青鸾证券的底层清算商Interactive Brokers（纳斯达克：IBKR）成立于1977年，受美国证券交易委员会（SEC）和美国商品期货交易委员会（CFTC）监管，是美国证券业自律组织美国金融业监管局（FINRA）的会员。Interactive Brokers及其关联公司的股权资本总额超过50亿美元，日均交易量达63.3万笔。Interactive Brokers为青鸾证券提供交易执行和清算服务。\nInteractive Brokers不推荐、不认可、亦不监督由其清算交易的任何经纪商（包括青鸾证券），且不对其服务或陈述承担责任。如需进一步了解Interactive Brokers，请访问${contacts.clearingSite}或${contacts.clearingSiteHk}。`,
   doubleDocument1: '您需要同时提供中国身份证号码及护照号码',
   doubleDocument2: '推荐您使用新西兰驾照或者护照来完成开户',
   drivingLicenceVerNumber: '请输入正确的驾照版本号（3个数字）',

@@ -39,7 +39,7 @@ export default {
   descOpenAccountBaseInfoTipsNzl1: '如果您不持有以上證件，請前往',
   descOpenAccountBaseInfoTipsNzl2: '了解如何開戶，或致電',
   descOpenAccountBaseInfoTipsNzl3: '。',
-  descOpenAccountCompanyDisclosure: `青鸾證券的底層清算商Interactive Brokers（盈透證券，納斯達克：IBKR）成立於1977年，受美國證券交易委員會（SEC）和美國商品期貨交易委員會（CFTC）監管，是美國證券業自律組織美國金融業監管局（FINRA）的會員。Interactive Brokers及其關聯公司的股權資本總額超過50億美元，日均交易量達63.3萬筆。Interactive Brokers為青鸾證券提供交易執行和清算服務。\nInteractive Brokers不推薦、不認可、亦不監督由其清算交易的任何經紀商（包括青鸾證券），且不對其服務或陳述承擔責任。如需進一步了解Interactive Brokers，請訪問${contacts.clearingSite}或${contacts.clearingSiteHk}。`,
+  descOpenAccountCompanyDisclosure: `青鸾證券的底層清算商Interactive Brokers（納斯達克：IBKR）成立於1977年，受美國證券交易委員會（SEC）和美國商品期貨交易委員會（CFTC）監管，是美國證券業自律組織美國金融業監管局（FINRA）的會員。Interactive Brokers及其關聯公司的股權資本總額超過50億美元，日均交易量達63.3萬筆。Interactive Brokers為青鸾證券提供交易執行和清算服務。\nInteractive Brokers不推薦、不認可、亦不監督由其清算交易的任何經紀商（包括青鸾證券），且不對其服務或陳述承擔責任。如需進一步了解Interactive Brokers，請訪問${contacts.clearingSite}或${contacts.clearingSiteHk}。`,
   doubleDocument1: '您需要同時提供中國身份證號碼及護照號碼',
   doubleDocument2: '推薦您使用新西蘭駕照或者護照來完成開戶',
   drivingLicenceVerNumber: '請輸入正確的駕照版本號（3個數字）',
@@ -380,7 +380,7 @@ export default {
   oaBaseInfoPhoneTips: '手機號碼用於接收證券業務的短信驗證碼，請您確保所填寫手機號碼真實有效',
   oaBasicInformation: '個人信息',
   oaBasicInformationTips:
-    '在你可以交易全球市場之前，我們需要覈實你的詳細資料，並詢問一些問題，以遵守反洗錢法。',
+    '在你可以交易全球市場之前，我們需要核實你的詳細資料，並詢問一些問題，以遵守反洗錢法。',
   oaBirthday: '出生日期',
   oaBornCountry: '出生國家/地區',
   oaChineseAddressOcrFailed:
@@ -636,10 +636,10 @@ export default {
   oaHkBasicInfoTitle: '基本信息',
   oaHkBasicInfoTravelDocumentExpiredDate: '旅行證件有效期',
   oaHkBasicInfoTravelDocumentNumber: '旅行證件號碼',
-  oaHkCompleteIdentityVerificationByDeposit: '通過入金進行身份覈驗',
+  oaHkCompleteIdentityVerificationByDeposit: '通過入金進行身份核驗',
   oaHkCompleteIdentityVerificationByDepositDetail:
-    '根據香港證監會指引，您需要存入單筆金額等值不少於10,000港幣以完成身份覈驗。若您已經匯款，則請您耐心等待通知。',
-  oaHkCompleteSubtitle: '開戶資料審覈中\n預計1-2個工作日開通賬戶，屆時會有郵件和APP系統消息告訴您',
+    '根據香港證監會指引，您需要存入單筆金額等值不少於10,000港幣以完成身份核驗。若您已經匯款，則請您耐心等待通知。',
+  oaHkCompleteSubtitle: '開戶資料審核中\n預計1-2個工作日開通賬戶，屆時會有郵件和APP系統消息告訴您',
   oaHkCompleteTitle: '資料已提交',
 
   // Hong Kong compliance disclosure
@@ -834,7 +834,7 @@ export default {
     '如果您不符合上述任何一條標準，且僅將行情數據用於個人非商業投資，則您是非專業用戶。',
   oaNoneProQuestionnaireAgree2: '根據上述信息，我確認已準確地回答了上述所有問題，我確認自己為',
   oaNoneProQuestionnaireAgree3:
-    '我確認上述信息及我所提供的所有其它信息均真實無誤，若這些信息有重大變更應書面告知青鸾證券。我授權青鸾證券 在其認為必要時覈查信息的準確性。',
+    '我確認上述信息及我所提供的所有其它信息均真實無誤，若這些信息有重大變更應書面告知青鸾證券。我授權青鸾證券 在其認為必要時核查信息的準確性。',
   oaNoneProQuestionnaireQuestion1:
     '1.您目前是否登記或認證為任何券商、商品或期貨合約市場、國家或州交易所、監管機構、專業協會或其它公認的專業機構的證券交易員或期貨交易員?',
   oaNoneProQuestionnaireQuestion2:
@@ -856,7 +856,7 @@ export default {
   oaNoneProQuestionnaireSubtitle3:
     '•目前不以任何身份擔任投資顧問; •不會將行情數據用於任何商業目的;\n',
   oaNoneProQuestionnaireSubtitle4:
-    '•不以任何方式將接收到的行情數據分發、重新發布或以其它方式提供給他人。\n\n',
+    '•不以任何方式將接收到的行情數據分發、重新發佈或以其它方式提供給他人。\n\n',
   oaNoneProQuestionnaireSubtitle5:
     '行情數據訂閱協議要求您遵守此處的條款，確認您的身份為“非專業用戶”或“專業用戶”。同時，青鸾證券亦有權根據實 際情況酌情決定您的身份，以便在為您提供行情數據服務時收取相應的費用。請您認真確認如下問題的答案。',
 
@@ -871,7 +871,7 @@ export default {
   oaOverseaAddressCheckboxTextLink: '青鸾國際的隱私政策',
   oaOverseaAddressCheckboxTextPrefix: '我同意按照',
   oaOverseaAddressCheckboxTextSuffix:
-    '收集、使用和披露我的個人信息，包括通過第三方驗證系統向信用報告機構、文件發行者和官方記錄持有者披露，以便按照相關法律法規的要求覈實我的身份。',
+    '收集、使用和披露我的個人信息，包括通過第三方驗證系統向信用報告機構、文件發行者和官方記錄持有者披露，以便按照相關法律法規的要求核實我的身份。',
   oaOverseaAddressNeedToUpload: '請上傳地址證明',
   oaOverseaAddressNeedToUploadAfter: '需要在後續步驟中上傳地址證明文件',
   oaOverseaAddressSameAsIdCard: '地址與身份證上一致',
@@ -980,7 +980,7 @@ export default {
   oaSuggestOpenBs00: '0門檻入金',
   oaSuggestOpenBs01: '資金快速到賬，支持多種銀行卡',
   oaSuggestOpenBs10: '極速開戶',
-  oaSuggestOpenBs11: '一個工作日完成審覈',
+  oaSuggestOpenBs11: '一個工作日完成審核',
   oaSuggestOpenBs20: 'T+0交易無次數限制',
   oaSuggestOpenBs21: '美、港股及衍生品無日內交易次數限制',
   oaSuggestOpenBs31: '同時支持美股、港股、A股通、期權、期貨',
@@ -1025,7 +1025,7 @@ export default {
   oaSignedByAccountHolder: '由賬戶持有人電子簽名',
 
   // Flow, verification and products
-  oaProcessAuditing: '開戶審覈中',
+  oaProcessAuditing: '開戶審核中',
   oaRefreshing: '刷新',
   oaResentVerifyCode: '%s後重新獲取',
   oaStock: '股票',
@@ -1143,7 +1143,7 @@ export default {
   oaVerifyPhone: '驗證您的手機號',
   oaVerifyTips:
     '您的申請資料已提交，預計3小時內開通或給您反饋！為提升您的賬戶安全性，不影響賬戶後續的使用體驗，請您完成個人信息校驗。',
-  oaWaitForReviewToast: '資料審覈中，請您等待約20秒鐘',
+  oaWaitForReviewToast: '資料審核中，請您等待約20秒鐘',
 
   // W-8BEN form and signature
   oaW8Agree1:
