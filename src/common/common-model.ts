@@ -17,6 +17,8 @@ export const isDevBuildType = computed(() => configuration.value?.buildType === 
 export const isFundamental = computed(() => configuration.value?.edition === 'fundamental');
 export const isCorvanTradeLite = computed(() => configuration.value?.appName === 'CorvanTradeLite');
 export const isEnglish = computed(() => !isChinese.value);
+/** The value of the header "Authorization"; some hosts give a token that already has its "Bearer ". */
+export const bearer = (token: string) => (token.includes('Bearer ') ? token : `Bearer ${token}`);
 /** Test until a configuration arrives. */
 export const isTestEnvironment = computed(
   () => !configuration.value || configuration.value.isTest === true,

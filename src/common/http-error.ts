@@ -1,0 +1,24 @@
+export interface HttpAnswer {
+  status: number;
+  /** The server's reason phrase, often empty. */
+  statusText: string;
+  /** The decoded JSON, or the text of an answer that does not call itself JSON; null when empty. */
+  body: unknown;
+}
+
+/** Which limit ran out, a dead line, a status outside 200 to 299, or an answer that cannot be read. */
+export type HttpFailure = 'connect' | 'send' | 'answer' | 'network' | 'status' | 'malformed';
+
+/** The only error of a request. */
+export class HttpError extends Error {
+  readonly kind: HttpFailure;
+  /** Present when the server answered. */
+  readonly answer: HttpAnswer | undefined;
+
+  constructor(kind: HttpFailure, message: string, answer?: HttpAnswer) {
+    super(message);
+    this.name = 'HttpError';
+    this.kind = kind;
+    this.answer = answer;
+  }
+}
