@@ -1,0 +1,107 @@
+import { effect } from '@preact/signals';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { simulatedHost } from '../../platform/simulated-host.ts';
+import {
+  getFormField,
+  initOaFormMap,
+  isFormMapReady,
+  resetForTests,
+  restoreForm,
+  saveFormField,
+  saveFormMapToFile,
+  saveTempDataField,
+} from './oa-model.ts';
+import { type CountryInfo, option, sameOption } from './option-values.ts';
+
+const KEY = 'KEY_OA_FORM_MAP';
+const china: CountryInfo = {
+  country: 'China',
+  country_code: 'CHN',
+  pinyin: 'zhongguo',
+  tel_code: '86',
+  tax_incentives: false,
+};
+
+beforeEach(() => {
+  resetForTests();
+  localStorage.clear();
+});
+
+async function restart() {
+  await saveFormMapToFile();
+  resetForTests();
+  await restoreForm();
+}
+
+test('a saved application comes back with its option values', async () => {
+  const years = option('1-3 years', 2);
+  saveFormField('country', china);
+  saveFormField('treasury_trade_year', years);
+  saveFormField('stock_invest_exp', { tradeYears: years, tradeTimes: null, tradeKnowledge: null });
+  saveFormField('HK_ASSET_ITEM', [0, 3]);
+  saveFormField('MISSING_PICTURE_ID', { type: 'PICTURE_ID' });
+  saveFormField('cleared', null);
+  saveFormField('my_info_pass_code', 'secret');
+  saveTempDataField('upload_pic_id_card_front', new Uint8Array(3));
+  await restart();
+  expect(sameOption(getFormField('country'), china)).toBe(true);
+  expect(getFormField('treasury_trade_year')).toEqual(years);
+  expect(getFormField('stock_invest_exp')?.tradeYears).toEqual(years);
+  expect(getFormField('HK_ASSET_ITEM')).toEqual([0, 3]);
+  expect(getFormField('MISSING_PICTURE_ID')).toEqual({ type: 'PICTURE_ID' });
+  const saved = JSON.parse(localStorage.getItem(KEY)!);
+  expect(saved).toMatchObject({ cleared: null, compliance_inquiry: null });
+  expect(saved).not.toHaveProperty('my_info_pass_code');
+  expect(saved).not.toHaveProperty('upload_pic_id_card_front');
+});
+
+test('who reads a field hears of its changes, and of no other field', () => {
+  const seen: unknown[] = [];
+  const stop = effect(() => {
+    seen.push(getFormField('email'));
+  });
+  saveFormField('phone', '1');
+  saveFormField('email', 'a@b.c');
+  stop();
+  expect(seen).toEqual([null, 'a@b.c']);
+});
+
+test.each([
+  ['cut off', '{"email": "a@b', null, 1],
+  ['no object', '["email"]', null, 1],
+  [
+    'broken members',
+    '{"country": "CHN", "compliance_inquiry": {"phone_number_reason": "x"}, "email": "a@b.c"}',
+    'a@b.c',
+    2,
+  ],
+  ['hostile names', '{"__proto__": {"a": 1}, "constructor": 1, "email": "a@b.c"}', 'a@b.c', 0],
+])('a saved text that is wrong does not stop the flow: %s', async (_, text, email, reports) => {
+  const host = simulatedHost({ postException: null });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  localStorage.setItem(KEY, text);
+  await restoreForm();
+  expect([getFormField('email'), getFormField('country')]).toEqual([email, null]);
+  expect(host.sent('postException')).toHaveLength(reports);
+});
+
+test('a save during the restore waits for it, and new answers stay', async () => {
+  localStorage.setItem(KEY, '{"email": "old", "phone": "1"}');
+  const restored = restoreForm();
+  expect(restoreForm()).toBe(restored);
+  saveFormField('email', 'new');
+  await saveFormMapToFile();
+  expect(getFormField('phone')).toBe('1');
+  expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', phone: '1' });
+});
+
+test('a launch that writes its own values does not read the saved text', async () => {
+  localStorage.setItem(KEY, '{"email": "old"}');
+  expect(getFormField('license')).toBeNull();
+  expect(isFormMapReady()).toBe(false);
+  saveFormField('license', 'QVHK');
+  await restoreForm();
+  expect(getFormField('email')).toBeNull();
+  initOaFormMap('');
+  expect(getFormField('license')).toBe('QVHK');
+});

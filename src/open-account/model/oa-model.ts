@@ -1,0 +1,111 @@
+import { batch, type Signal, signal } from '@preact/signals';
+import { reportError } from '../../platform/corvan-trade-plugin.ts';
+import * as db from '../../platform/db-plugin.ts';
+import { isObject, type Reader } from '../../platform/record.ts';
+import { type FieldValue, formFields, type TypedField } from './form-fields.ts';
+import { resetSharedState } from './shared-state.ts';
+
+/**
+ * The application that is being filled in: one signal for each field, made when the field is first
+ * asked for. A field without an answer is undefined; one that was cleared is null.
+ */
+const fields = new Map<string, Signal<unknown>>();
+/** Pictures and other data that must not be saved. */
+const tempData = new Map<string, Signal<unknown>>();
+
+function fieldOf(map: typeof fields, key: string) {
+  let field = map.get(key);
+  if (!field) {
+    field = signal<unknown>(undefined);
+    map.set(key, field);
+  }
+  return field;
+}
+
+/** The answer under a key, null when there is none. Who reads it is drawn again when it changes. */
+export function getFormField<K extends TypedField>(key: K): FieldValue<K> | null;
+export function getFormField<T = unknown>(key: string): T | null;
+export function getFormField(key: string): unknown {
+  return fieldOf(fields, key).value ?? null;
+}
+
+/** Option values and lists are stored as they are: give a new one instead of changing a stored one. */
+export function saveFormField(key: string, value: unknown) {
+  fieldOf(fields, key).value = value ?? null;
+}
+
+export const getTempDataField = <T = unknown>(key: string) =>
+  (fieldOf(tempData, key).value ?? null) as T | null;
+
+export function saveTempDataField(key: string, value: unknown) {
+  fieldOf(tempData, key).value = value ?? null;
+}
+
+const answers = () =>
+  [...fields].flatMap(([key, field]) => (field.peek() === undefined ? [] : [[key, field.peek()]]));
+
+export const isFormMapReady = () => answers().length > 0;
+
+const KEY = 'KEY_OA_FORM_MAP';
+
+/** They are good for one request, and for whoever holds them. */
+const NEVER_SAVED = new Set([
+  'my_info_pass_code',
+  'my_info_code_challenge',
+  'my_info_redirect_url',
+]);
+
+let reading: Promise<void> | undefined;
+let hasRead = false;
+
+/** Fills the store from the saved application, once and only while it is empty. Never fails. */
+export function restoreForm(): Promise<void> {
+  if (reading) return reading;
+  if (hasRead || isFormMapReady()) return Promise.resolve();
+  reading = db
+    .getString(KEY)
+    .then(initOaFormMap)
+    .catch(reportError)
+    .finally(() => {
+      reading = undefined;
+      hasRead = true;
+    });
+  return reading;
+}
+
+/** Takes over a saved application. What was answered since the page opened is newer and stays. */
+export function initOaFormMap(text: string) {
+  if (!text) return;
+  const saved: unknown = JSON.parse(text);
+  if (!isObject(saved)) throw new Error('the saved application is no object');
+  const readers: Record<string, Reader<unknown>> = formFields;
+  batch(() => {
+    for (const [key, value] of Object.entries(saved)) {
+      if (value === null || fields.get(key)?.peek() !== undefined) continue;
+      try {
+        saveFormField(key, Object.hasOwn(readers, key) ? readers[key]!(value, key) : value);
+      } catch (error) {
+        reportError(error);
+      }
+    }
+  });
+}
+
+/** Saves every answer; a restore that is under way comes first. Nobody need wait for it. */
+export async function saveFormMapToFile(): Promise<void> {
+  if (reading) await reading;
+  try {
+    const form = Object.fromEntries(answers().filter(([key]) => !NEVER_SAVED.has(key as string)));
+    await db.setString(KEY, JSON.stringify({ compliance_inquiry: null, ...form }));
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+export function resetForTests() {
+  fields.clear();
+  tempData.clear();
+  reading = undefined;
+  hasRead = false;
+  resetSharedState();
+}

@@ -1,0 +1,220 @@
+import {
+  bool,
+  int,
+  json,
+  list,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+} from '../../platform/record.ts';
+import { isChinese } from '../../strings/language.ts';
+
+/**
+ * The answers of choice fields: plain objects that hold the text for the applicant and the code for
+ * the server. Their readers serve the saved application as well as the server's replies.
+ */
+export const FormDataString = record({ value: optional(text()), server: json });
+export const CountryInfo = record({
+  country: optional(text()),
+  tax_incentives: optional(bool()),
+  /** Three letters. */
+  country_code: optional(text()),
+  pinyin: optional(text()),
+  tel_code: optional(text()),
+});
+export const OverseaIdTypeModel = record({
+  name: optional(text()),
+  id_type: optional(text()),
+  /** 2: front and back are photographed, else the front only. */
+  sides: optional(int()),
+  has_expire_date: optional(int()),
+  has_address: optional(int()),
+});
+export const IndustryInfo = record({ code: optional(int()), name: optional(text()) });
+export const EmploymentStatus = record({ value: optional(text()), server: optional(int()) });
+export const IncomeSource = record({
+  name: text(''),
+  index: optional(int()),
+  percent: int(-1),
+  description: text(''),
+});
+export const OpenAccountType = record({
+  allow_singpass: optional(bool()),
+  license: optional(text()),
+  value: optional(text()),
+  name: optional(text()),
+});
+export const InvestExp = record({
+  tradeYears: optional(FormDataString),
+  tradeTimes: optional(FormDataString),
+  tradeKnowledge: optional(FormDataString),
+});
+export const AusStatesInfo = record({ name: optional(text()), abbr: optional(text()) });
+export const AusStreetTypeItem = record({ streetType: optional(text()) });
+export const HkgAddressInfo = record({ name: text(''), abbr: text('') });
+/** An area of Hong Kong with its districts. */
+export const HkgArea = record({
+  name: text(''),
+  abbr: text(''),
+  district: list(HkgAddressInfo, []),
+});
+export const AgreementInfo = record({
+  id: optional(int()),
+  link_code: optional(text()),
+  title: optional(text()),
+});
+/** A group of products that the account may trade; no answer, but read beside them. */
+export const TradeProduct = record({
+  name: optional(text()),
+  /** Such as "stk_perm", "opt_perm", "fut_perm", "treasury_perm". */
+  perm_fields: list(text(), []),
+  products: list(text(), []),
+  is_disable: optional(bool()),
+});
+
+export type FormDataString = Read<typeof FormDataString>;
+export type CountryInfo = Read<typeof CountryInfo>;
+export type OverseaIdTypeModel = Read<typeof OverseaIdTypeModel>;
+export type IndustryInfo = Read<typeof IndustryInfo>;
+export type EmploymentStatus = Read<typeof EmploymentStatus>;
+export type IncomeSource = Read<typeof IncomeSource>;
+export type OpenAccountType = Read<typeof OpenAccountType>;
+export type InvestExp = Read<typeof InvestExp>;
+export type AusStatesInfo = Read<typeof AusStatesInfo>;
+export type AusStreetTypeItem = Read<typeof AusStreetTypeItem>;
+export type HkgAddressInfo = Read<typeof HkgAddressInfo>;
+export type HkgArea = Read<typeof HkgArea>;
+export type AgreementInfo = Read<typeof AgreementInfo>;
+export type TradeProduct = Read<typeof TradeProduct>;
+export interface MultipleItem {
+  title: string;
+  subTitle?: string | undefined;
+  server: number;
+}
+/** A mainland province, city or district for the alphabetical list. */
+export interface ChineseArea {
+  pinyin: string;
+  name: string;
+}
+
+export type Option =
+  | FormDataString
+  | CountryInfo
+  | OverseaIdTypeModel
+  | IndustryInfo
+  | EmploymentStatus
+  | IncomeSource
+  | OpenAccountType
+  | InvestExp
+  | AusStatesInfo
+  | AusStreetTypeItem
+  | HkgAddressInfo
+  | MultipleItem
+  | AgreementInfo
+  | ChineseArea;
+
+/** A choice with a code of its own; without one the server gets the text. */
+export const option = (value: string, server: unknown = null): FormDataString => ({
+  value,
+  server,
+});
+
+/** Each kind by a member that only it has: where its text is, where its code. */
+const KINDS = [
+  ['country_code', 'country', 'country_code'],
+  ['id_type', 'name', 'id_type'],
+  ['streetType', 'streetType', 'streetType'],
+  ['percent', 'name', 'index'],
+  ['allow_singpass', 'name', 'value'],
+  ['link_code', 'title', 'id'],
+  ['abbr', 'name', 'abbr'],
+  ['pinyin', 'name', 'name'],
+  ['code', 'name', 'code'],
+  ['title', 'title', 'server'],
+  ['value', 'value', 'server'],
+] as const;
+const kindOf = (option: object) => KINDS.find(([marker]) => marker in option);
+const member = (option: object, name: string) => (option as Record<string, unknown>)[name];
+
+/** The text that the applicant sees; empty for no choice. */
+export function display(option: Option | null | undefined): string {
+  if (!option) return '';
+  if ('tradeYears' in option) {
+    const { tradeYears, tradeTimes, tradeKnowledge } = option;
+    return [tradeYears, tradeTimes, tradeKnowledge].map(display).filter(Boolean).join(', ');
+  }
+  const kind = kindOf(option);
+  return String((kind && member(option, kind[1])) ?? '');
+}
+
+/** The code that the server gets, null for no choice. An `InvestExp` is sent in its three parts. */
+export function serverOf(option: Exclude<Option, InvestExp> | null | undefined): unknown {
+  const kind = option && kindOf(option);
+  if (!kind) return null;
+  return member(option, kind[2]) ?? (kind[0] === 'value' ? member(option, 'value') : null) ?? null;
+}
+
+/** The same choice, though perhaps from another list or in another language. */
+export function sameOption(a: Option | null | undefined, b: Option | null | undefined): boolean {
+  if (!a || !b) return a === b;
+  if ('tradeYears' in a || 'tradeYears' in b) return JSON.stringify(a) === JSON.stringify(b);
+  return kindOf(a) === kindOf(b) && serverOf(a) === serverOf(b);
+}
+
+/** The letter under which an alphabetical list shows an entry, "#" for what has none. */
+export function indexLetter(item: CountryInfo | AusStreetTypeItem | ChineseArea): string {
+  let name: string | null;
+  if ('streetType' in item) name = item.streetType;
+  else name = 'country' in item && !isChinese.value ? item.country : item.pinyin;
+  const letter = (name ?? '').charAt(0).toUpperCase();
+  return /[A-Z]/.test(letter) ? letter : '#';
+}
+
+type Maybe<T> = T | null | undefined;
+const statusIs =
+  (...codes: number[]) =>
+  (status: Maybe<EmploymentStatus>) =>
+    codes.includes(status?.server ?? Number.NaN);
+export const hasJob = statusIs(0);
+export const isPioneer = statusIs(1);
+export const isStudent = statusIs(2);
+export const noJob = statusIs(3, 4, 5, 6);
+export const isSelfEmp = statusIs(7);
+
+/** Choices that ask for a text. */
+export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === -1;
+export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === 30;
+
+export const isBs = (type: Maybe<OpenAccountType>) => /^bs/i.test(type?.value ?? '');
+export const isIb = (type: Maybe<OpenAccountType>) => /^ib/i.test(type?.value ?? '');
+
+/** Only a 0 says no. */
+export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expire_date !== 0;
+export const hasAddress = (type: Maybe<OverseaIdTypeModel>) => type?.has_address !== 0;
+export const isPassport = (idType: Maybe<string>) => !!idType?.includes('passport_');
+export const isDriver = (idType: Maybe<string>) => !!idType?.includes('driving_');
+
+/** Values of "account_capability". */
+export const isCASH = (capability: unknown) => capability === 'CASH';
+export const isMARGIN = (capability: unknown) => capability === 'MARGIN';
+
+const ALPHA2: Record<string, string> = {
+  IDN: 'ID',
+  VNM: 'VN',
+  THA: 'TH',
+  PHL: 'PH',
+  IND: 'IN',
+  KHM: 'KH',
+  LAO: 'LA',
+  BRA: 'BR',
+};
+/** The two-letter code of the countries whose places are looked up, empty for every other. */
+export const alpha2CodeFromAlpha3Code = (code: Maybe<string>) => ALPHA2[code ?? ''] ?? '';
+
+/** A list as it came, without what is missing in it. */
+export const present =
+  <T>(element: Reader<T>): Reader<T[]> =>
+  (value, where) =>
+    list(optional(element))(value, where).filter(item => item !== null);

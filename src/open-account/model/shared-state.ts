@@ -1,0 +1,30 @@
+import { type Signal, signal } from '@preact/signals';
+
+const resets: (() => void)[] = [];
+
+/**
+ * State that lives as long as the page. Each member is a signal behind a plain name: who reads it is
+ * drawn again when it is set. Set whole values, a change inside one is not seen.
+ */
+export function sharedState<T extends object>(initial: () => T): T {
+  const state = {} as T;
+  const signals = new Map<keyof T, Signal>();
+  const start = initial();
+  for (const key of Object.keys(start) as (keyof T)[]) {
+    const member = signal(start[key]);
+    signals.set(key, member);
+    Object.defineProperty(state, key, {
+      enumerable: true,
+      get: () => member.value,
+      set: value => {
+        member.value = value;
+      },
+    });
+  }
+  resets.push(() => Object.assign(state, initial()));
+  return state;
+}
+
+export function resetSharedState() {
+  for (const reset of resets) reset();
+}
