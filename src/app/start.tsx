@@ -3,6 +3,7 @@ import { render } from 'preact';
 import { initCommonConfiguration, updateCommonConfiguration } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
+import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
 import { loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
@@ -30,6 +31,7 @@ export async function start(root: HTMLElement) {
   logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
   render(<Layers />, root);
   watchSystemBack();
+  watchKeyboard();
 
   preloadScreen(name);
   await Promise.race([

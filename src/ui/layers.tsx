@@ -2,41 +2,78 @@ import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import styles from './layers.module.css';
 import { type BackGuard, type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
+import { message } from './toast.ts';
+import { ToastView } from './toast-view.tsx';
 
 const EntryContext = createContext<Entry | null>(null);
 
-/** Draws the navigator's list. What is covered keeps its state and its place, out of reach. */
+/** How long what has been left stays to be seen going. */
+const LEAVING_MS = 250;
+
+/**
+ * Draws the navigator's list. What is covered keeps its state and its place, out of reach; what has been
+ * left goes the way it came.
+ */
 export function Layers() {
   const all = entries.value;
+  const leaving = useLeaving(all);
   const topScreen = all.reduce((last, entry, index) => (entry.kind === 'screen' ? index : last), 0);
+  const blocked = message.value?.seconds != null;
   return (
     <>
-      {all.map((entry, index) => (
+      {[...all, ...leaving].map((entry, index) => (
         <Layer
           key={entry.id}
           entry={entry}
-          reachable={index === all.length - 1}
+          reachable={index === all.length - 1 && !blocked}
           covered={index < topScreen}
+          leaving={index >= all.length}
         />
       ))}
+      <ToastView />
     </>
   );
+}
+
+/** The entries that went with the last "back", while they go. A list that began anew leaves nothing. */
+function useLeaving(all: readonly Entry[]): readonly Entry[] {
+  const before = useRef(all);
+  const leaving = useRef<readonly Entry[]>([]);
+  const [, drawAgain] = useState(0);
+  if (before.current !== all) {
+    const gone = before.current.filter(entry => !all.includes(entry));
+    leaving.current = all[0] === before.current[0] ? [...leaving.current, ...gone] : [];
+    before.current = all;
+  }
+  const going = leaving.current;
+  useEffect(() => {
+    if (!going.length) return;
+    const timer = setTimeout(() => {
+      leaving.current = leaving.current.filter(entry => !going.includes(entry));
+      drawAgain(count => count + 1);
+    }, LEAVING_MS);
+    return () => clearTimeout(timer);
+  }, [going]);
+  return going;
 }
 
 function Layer({
   entry,
   reachable,
   covered,
+  leaving,
 }: {
   entry: Entry;
   reachable: boolean;
   covered: boolean;
+  leaving: boolean;
 }) {
   const element = useRef<HTMLDivElement>(null);
   const [arriving, setArriving] = useState(entry.transition !== 'none');
   const hidden = useLater(covered, 250);
   useFocus(element, reachable);
-  const arrival = arriving && (entry.transition === 'slide' ? styles.sliding : styles.fading);
+  const moving =
+    (arriving || leaving) && (entry.transition === 'slide' ? styles.sliding : styles.fading);
   return (
     <div
       ref={element}
@@ -44,11 +81,13 @@ function Layer({
         styles.layer,
         entry.kind === 'screen' && styles.screen,
         hidden && styles.covered,
-        arrival,
+        moving,
       ]
         .filter(Boolean)
         .join(' ')}
       data-theme={themeOfEntry(entry)}
+      data-leaving={leaving || undefined}
+      aria-hidden={leaving || undefined}
       inert={!reachable}
       tabIndex={-1}
       onAnimationEnd={event => event.target === element.current && setArriving(false)}

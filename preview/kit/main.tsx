@@ -1,0 +1,24 @@
+import '../host/start.ts';
+import '../../src/ui/theme.css';
+import { effect } from '@preact/signals';
+import { render } from 'preact';
+import { initCommonConfiguration } from '../../src/common/common-model.ts';
+import { loadTexts } from '../../src/strings/text.ts';
+import { watchKeyboard } from '../../src/ui/keyboard.ts';
+import { Layers } from '../../src/ui/layers.tsx';
+import { replaceAll } from '../../src/ui/navigator.ts';
+import { watchSystemBack } from '../../src/ui/system-back.ts';
+import { openedRoute, theme } from '../../src/ui/theme.ts';
+import { Kit } from './kit.tsx';
+
+/** Every part that screens are made of, in every state, with the phone's own settings in the address. */
+openedRoute.value = { name: 'kit', colorMode: null };
+effect(() => {
+  document.documentElement.dataset.theme = theme.value;
+});
+render(<Layers />, document.getElementById('app')!);
+watchSystemBack();
+watchKeyboard();
+await initCommonConfiguration();
+await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+replaceAll(() => <Kit />);

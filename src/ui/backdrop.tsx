@@ -1,0 +1,27 @@
+import type { ComponentChildren } from 'preact';
+import styles from './backdrop.module.css';
+
+interface BackdropProps {
+  /** A tap beside what floats; the keyboard's way out is Escape, which means "back". */
+  onTap?: (() => void) | undefined;
+  /** Whether a tap on what floats counts as well, unless a control takes it. */
+  everywhere?: boolean;
+  class?: string | undefined;
+  children: ComponentChildren;
+}
+
+/** Dims the screen behind what floats over it. */
+export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
+  const onClick = ({ target, currentTarget }: MouseEvent) => {
+    const beside = everywhere
+      ? !(target as Element).closest('a, button, input')
+      : target === currentTarget;
+    if (beside) onTap?.();
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: who has no pointer leaves with Escape
+    <div role="presentation" class={`${styles.backdrop} ${place ?? ''}`} onClick={onClick}>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ComponentChildren } from 'preact';
+import styles from './button.module.css';
+import { Spinner } from './spinner.tsx';
+
+interface ButtonProps {
+  /** Absent where there is nothing to do yet: the button is then disabled. */
+  onTap?: (() => void) | undefined;
+  kind?: 'positive' | 'outline' | 'text';
+  loading?: boolean;
+  class?: string | undefined;
+  children: ComponentChildren;
+}
+
+/** A button over the whole width. Its class may set `--height`, `--corner`, `--fill` and the font. */
+export function Button({
+  onTap,
+  kind = 'positive',
+  loading = false,
+  class: own = '',
+  children,
+}: ButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`${styles.button} ${styles[kind]} ${own}`}
+      disabled={!onTap || loading}
+      aria-busy={loading}
+      onClick={onTap}
+    >
+      <span class={loading ? styles.hidden : styles.label}>{children}</span>
+      {loading && <Spinner class={styles.spinner} />}
+    </button>
+  );
+}

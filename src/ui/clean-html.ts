@@ -1,0 +1,10 @@
+import purify from 'dompurify';
+
+/** What may stay: text, its look, tables, pictures, and links to web pages. */
+export const cleanHtml = (html: string): string =>
+  purify.sanitize(html, {
+    USE_PROFILES: { html: true },
+    FORBID_TAGS: ['style', 'form', 'input', 'button', 'textarea', 'select', 'audio', 'video'],
+    FORBID_ATTR: ['id', 'class', 'name', 'target'],
+    ALLOWED_URI_REGEXP: /^\s*https?:/i,
+  });

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'preact/hooks';
+import { openWeb } from '../common/open-web.ts';
+import styles from './server-html.module.css';
+
+interface ServerHtmlProps {
+  html: string;
+  class?: string | undefined;
+}
+
+/**
+ * HTML that a server sent, cleaned; its links open in the host app. Until the cleaner has come, and where
+ * it can't be fetched, the text stands there without its marks.
+ */
+export function ServerHtml({ html, class: own = '' }: ServerHtmlProps) {
+  const [clean, setClean] = useState({ of: '', html: '' });
+  const marked = /[<&]/.test(html);
+
+  useEffect(() => {
+    let wanted = marked;
+    if (marked)
+      import('./clean-html.ts').then(
+        ({ cleanHtml }) => wanted && setClean({ of: html, html: cleanHtml(html) }),
+        () => {},
+      );
+    return () => {
+      wanted = false;
+    };
+  }, [html, marked]);
+
+  const follow = (event: MouseEvent) => {
+    const link = (event.target as Element).closest('a');
+    if (!link) return;
+    event.preventDefault();
+    openWeb(link.getAttribute('href'));
+  };
+  const look = `${styles.html} ${own}`;
+  if (clean.of !== html || !marked) {
+    return <div class={look}>{marked ? textOf(html) : html}</div>;
+  }
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the clicks are those of the links inside
+    <div
+      role="presentation"
+      class={look}
+      onClick={follow}
+      dangerouslySetInnerHTML={{ __html: clean.html }}
+    />
+  );
+}
+
+/** Nothing runs or loads in a document that is only parsed. */
+const textOf = (html: string) =>
+  new DOMParser().parseFromString(html, 'text/html').body.textContent?.trim();
