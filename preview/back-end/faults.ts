@@ -11,38 +11,23 @@ export interface Fault {
   body?: unknown;
 }
 
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
-
-/** Spoils the answer when a fault waits for this request. */
-export async function faultOf(
-  session: Session,
-  { path }: BackEndRequest,
-  response: ServerResponse,
-): Promise<boolean> {
+/** The fault that waits for this request. */
+export function nextFault(session: Session, { path }: BackEndRequest): Fault | undefined {
   const fault = session.faults.find(each => path.includes(each.path) && (each.times ?? 1) > 0);
-  if (!fault) return false;
-  fault.times = (fault.times ?? 1) - 1;
-  response.statusCode = fault.status ?? 200;
-  response.setHeader('Content-Type', 'application/json; charset=utf-8');
-  switch (fault.kind) {
-    case 'answer':
-      response.end(JSON.stringify(fault.body ?? null));
-      break;
-    case 'html':
-      response.setHeader('Content-Type', 'text/html');
-      response.end('<html><body>Welcome to the hotel network. Please log in.</body></html>');
-      break;
-    case 'break':
-      response.destroy();
-      break;
-    case 'stall-midway':
-      response.write('{"is_succ": true, ');
-      await wait(120_000);
-      response.destroy();
-      break;
-    case 'stall':
-      await wait(120_000);
-      response.destroy();
+  if (fault) fault.times = (fault.times ?? 1) - 1;
+  return fault;
+}
+
+/** Silence lasts until the caller gives up: whoever waits for ever is found out. */
+export function spoil(response: ServerResponse, { kind, status = 200 }: Fault) {
+  response.statusCode = status;
+  if (kind === 'break') return response.destroy();
+  if (kind === 'html') {
+    response.setHeader('Content-Type', 'text/html');
+    response.end('<html><body>Welcome to the hotel network. Please log in.</body></html>');
   }
-  return true;
+  if (kind === 'stall-midway') {
+    response.setHeader('Content-Type', 'application/json; charset=utf-8');
+    response.write('{"is_succ": true, ');
+  }
 }

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Connect } from 'vite';
-import { faultOf } from './faults.ts';
+import { decrypted, encrypted, signatureFault } from './checks.ts';
+import { nextFault, spoil } from './faults.ts';
 import { routes } from './routes.ts';
 import { sessionOf } from './session.ts';
 
@@ -10,11 +11,10 @@ export interface BackEndRequest {
   /** The host key it came in on, such as "membership" or "customer.qvnz". */
   role: string;
   path: string;
-  query: URLSearchParams;
+  query: Record<string, string>;
   headers: IncomingMessage['headers'];
-  /** The decoded JSON, the text of a form, or the raw bytes. */
+  /** The decoded JSON, or a form's texts and files by name. */
   body: unknown;
-  bytes: Buffer;
 }
 
 const ALLOWED_HEADERS =
@@ -48,36 +48,47 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   const [, role = '', label = ''] = name.match(/^(.*?)(?:\.?s-([\w-]+))?$/) ?? [];
   const session = sessionOf(label);
   const url = new URL(request.url ?? '/', 'http://back-end');
-  const bytes = Buffer.concat(await request.toArray());
+  const bytes = decrypted(request.headers, Buffer.concat(await request.toArray()));
   const call: BackEndRequest = {
     method: request.method ?? 'GET',
     role,
     path: url.pathname,
-    query: url.searchParams,
+    query: Object.fromEntries(url.searchParams),
     headers: request.headers,
-    body: bodyOf(request.headers['content-type'] ?? '', bytes),
-    bytes,
+    body: await bodyOf(request.headers['content-type'] ?? '', bytes),
   };
 
+  const reply = (status: number, result: unknown) => {
+    response.statusCode = status;
+    response.setHeader('Content-Type', 'application/json; charset=utf-8');
+    const text = JSON.stringify(result ?? null);
+    if (request.headers['corvan-accept-encryption-type'] !== 'v2') return response.end(text);
+    response.setHeader('corvan-encryption-type', 'v2');
+    response.end(encrypted(text));
+  };
   if (role === 'control') {
-    session.faults.push(...(call.body as typeof session.faults));
-    return response.end();
+    if (Array.isArray(call.body)) session.faults.push(...call.body);
+    return reply(200, session.calls);
   }
   session.calls.push(call);
-  if (await faultOf(session, call, response)) return;
 
+  const wrong = role === 'oauth' && signatureFault(request, url, bytes);
+  if (wrong)
+    return reply(401, { is_succ: false, data: { error_code: 401, error_description: wrong } });
+  const fault = nextFault(session, call);
+  if (fault?.kind === 'answer') return reply(fault.status ?? 200, fault.body);
+  if (fault) return spoil(response, fault);
   const operation = routes[`${call.method} ${call.path}`];
-  const result = operation ? await operation(call, session) : { status: 404, message: 'not found' };
-  if (!operation) {
-    console.warn(`back end: no operation ${call.method} ${role} ${call.path}`);
-    response.statusCode = 404;
-  }
-  response.setHeader('Content-Type', 'application/json; charset=utf-8');
-  response.end(JSON.stringify(result));
+  if (operation) return reply(200, await operation(call, session));
+  console.warn(`back end: no operation ${call.method} ${role} ${call.path}`);
+  reply(404, { status: 404, message: 'not found' });
 }
 
-function bodyOf(type: string, bytes: Buffer): unknown {
+async function bodyOf(type: string, bytes: Buffer): Promise<unknown> {
   if (!bytes.length) return null;
   if (type.includes('json')) return JSON.parse(bytes.toString());
-  return type.startsWith('text/') || type.includes('urlencoded') ? bytes.toString() : bytes;
+  const form = await new Response(new Uint8Array(bytes), {
+    headers: { 'Content-Type': type },
+  }).formData();
+  return Object.fromEntries(form);
 }

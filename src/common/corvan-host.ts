@@ -7,7 +7,7 @@ export interface HostEntry {
   defaultUrl: string;
 }
 
-type HostRole =
+export type HostRole =
   | 'community'
   | 'communityService'
   | 'customerSupport'

@@ -1,4 +1,9 @@
+import { decrypt, ENCRYPTION, encrypt } from './body-encryption.ts';
+import { configuration } from './common-model.ts';
 import { type HttpAnswer, HttpError } from './http-error.ts';
+import { logAnswer, logFailure, logRequest } from './network-log.ts';
+import { queryText } from './query-text.ts';
+import { isSignedHost, signatureHeaders } from './sign-request.ts';
 import { type Limits, type RawAnswer, send } from './transport.ts';
 
 export interface HttpRequest {
@@ -14,34 +19,65 @@ export interface HttpRequest {
   encrypt?: boolean;
 }
 
+export const JSON_TYPE = 'application/json; charset=utf-8';
+
 /**
- * Sends a request to one of the broker's back ends: signed, logged, encrypted where asked. Answers for
- * a status from 200 to 299 and rejects with an `HttpError` for everything else.
+ * Sends a request to one of the broker's back ends: signed, logged, encrypted where asked. Resolves for
+ * a status from 200 to 299 and rejects with an `HttpError` for whatever else becomes of it.
  */
 export async function request(call: HttpRequest): Promise<HttpAnswer> {
   const { method, limits } = call;
+  const query = queryText(Object.entries(call.query ?? {}));
+  const url = query ? `${call.url}?${query}` : call.url;
   const headers = new Headers(call.headers);
   const form = call.body instanceof FormData ? call.body : null;
+  // made once: the digest, the log line and the server must see the same text
   const text = call.body == null || form ? null : JSON.stringify(call.body);
-  if (form) headers.delete('content-type');
-  else if (text !== null) headers.set('content-type', 'application/json; charset=utf-8');
+  if (form)
+    headers.delete('content-type'); // the browser adds it with the form's boundary
+  else if (text !== null) headers.set('content-type', JSON_TYPE);
 
-  const url = `${call.url}?${new URLSearchParams(call.query)}`;
-  const body = form ?? (text === null ? null : new TextEncoder().encode(text));
-  const answer = decoded(await send({ method, url, headers, body, limits }));
-  if (answer.status < 200 || answer.status > 299)
-    throw new HttpError('status', `Http status error [${answer.status}]`, answer);
+  const address = new URL(url);
+  if (!form && isSignedHost(address)) {
+    const signature = await signatureHeaders(method, address, text);
+    for (const [name, value] of Object.entries(signature)) headers.set(name, value);
+  }
+  logRequest(method, url, headers, form ? 'multipart/form-data' : text);
+
+  let body = form ?? (text === null ? null : new TextEncoder().encode(text));
+  if (configuration.value?.enableCorvanEncryption) {
+    headers.set('corvan-accept-encryption-type', ENCRYPTION);
+    if (call.encrypt && body instanceof Uint8Array) {
+      headers.set('corvan-encryption-type', ENCRYPTION);
+      body = encrypt(body);
+    }
+  }
+
+  try {
+    const raw = await send({ method, url, headers, body, limits });
+    const answer = read(raw);
+    logAnswer(method, url, raw.headers, answer);
+    return answer;
+  } catch (error) {
+    if (error instanceof HttpError) logFailure(method, url, error);
+    throw error;
+  }
+}
+
+function read({ status, statusText, headers, bytes }: RawAnswer): HttpAnswer {
+  const answer: HttpAnswer = { status, statusText, body: null };
+  try {
+    const encrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
+    const text = new TextDecoder().decode(encrypted ? decrypt(bytes) : bytes);
+    answer.body = text || null;
+    if (text && /[/+]json\b/.test(headers.get('content-type') ?? ''))
+      answer.body = JSON.parse(text);
+  } catch (error) {
+    // an error page that calls itself JSON is still first of all an error
+    if (isGood(status)) throw new HttpError('malformed', String(error), answer);
+  }
+  if (!isGood(status)) throw new HttpError('status', `Http status error [${status}]`, answer);
   return answer;
 }
 
-function decoded({ status, statusText, header, bytes }: RawAnswer): HttpAnswer {
-  const text = new TextDecoder().decode(bytes);
-  const isJson = /[/+]json\b/.test(header('content-type') ?? '');
-  const answer = { status, statusText, body: text || null };
-  if (!isJson || !text) return answer;
-  try {
-    return { ...answer, body: JSON.parse(text) };
-  } catch {
-    throw new HttpError('malformed', 'The answer is not JSON', answer);
-  }
-}
+const isGood = (status: number) => status >= 200 && status < 300;

@@ -1,4 +1,5 @@
-import { HttpError } from './http-error.ts';
+import { HttpError, type HttpFailure } from './http-error.ts';
+import { reportFirstByte, reportNoAnswer } from './network-figures.ts';
 
 /** In milliseconds: one for the whole request, or one for each of its phases. */
 export type Limits =
@@ -23,11 +24,22 @@ export interface RawRequest {
 export interface RawAnswer {
   status: number;
   statusText: string;
-  header: (name: string) => string | null;
+  headers: Headers;
   bytes: Uint8Array<ArrayBuffer>;
 }
 
-/** Sends as it stands and answers whatever the status; rejects with an `HttpError` and always ends. */
+const STANDSTILL_MS = 60_000;
+
+const timeOut = {
+  connect: (ms: number) => `Connecting timed out [${ms}ms]`,
+  send: (ms: number) => `Sending timeout[${ms}ms]`,
+  answer: (ms: number) => `Receiving data timeout[${ms}ms]`,
+} satisfies Partial<Record<HttpFailure, unknown>>;
+
+/**
+ * Sends a request as it stands and resolves with any answer, whatever its status. A dead or silent line
+ * rejects with an `HttpError`: no request stays open for ever.
+ */
 export function send({ method, url, headers, body, limits }: RawRequest): Promise<RawAnswer> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
@@ -36,16 +48,64 @@ export function send({ method, url, headers, body, limits }: RawRequest): Promis
     headers?.forEach((value, name) => {
       xhr.setRequestHeader(name, value);
     });
-    xhr.timeout = 'total' in limits ? limits.total : limits.connect + limits.answer;
-    xhr.onloadend = () => {
-      if (!xhr.status) return reject(new HttpError('network', 'Network error'));
-      resolve({
-        status: xhr.status,
-        statusText: xhr.statusText,
-        header: name => xhr.getResponseHeader(name),
-        bytes: new Uint8Array(xhr.response),
+
+    let failure = new HttpError('network', 'Network error');
+    let stopTimer = () => {};
+    const limit = (phase: keyof typeof timeOut, ms: number) => {
+      stopTimer();
+      stopTimer = startTimer(ms, () => {
+        failure = new HttpError(phase, timeOut[phase](ms));
+        xhr.abort();
       });
     };
+
+    const { hostname } = new URL(url);
+    const start = performance.now();
+    const elapsed = () => Math.round(performance.now() - start);
+    let connected = false;
+    let answered = false;
+    xhr.onreadystatechange = () => {
+      if (xhr.readyState !== XMLHttpRequest.HEADERS_RECEIVED) return;
+      answered = true;
+      reportFirstByte(hostname, elapsed());
+    };
+    xhr.onloadend = () => {
+      stopTimer();
+      if (xhr.status) return resolve(answerOf(xhr));
+      if (!answered) reportNoAnswer(hostname, elapsed(), failure.kind, connected);
+      reject(failure);
+    };
+
+    if ('total' in limits) limit('answer', limits.total);
+    else if (!body) limit('answer', limits.answer);
+    else {
+      limit('connect', limits.connect);
+      xhr.upload.onprogress = () => {
+        if (!connected || !limits.send) limit('send', limits.send ?? STANDSTILL_MS);
+        connected = true;
+      };
+      xhr.upload.onload = () => limit('answer', limits.answer);
+    }
     xhr.send(body ?? null);
   });
+}
+
+/** Timers stand still while a native screen covers the page: one that comes late waits a second more. */
+function startTimer(ms: number, expired: () => void): () => void {
+  const due = Date.now() + ms;
+  let timer = setTimeout(() => {
+    if (Date.now() - due > 1000) timer = setTimeout(expired, 1000);
+    else expired();
+  }, ms);
+  return () => clearTimeout(timer);
+}
+
+function answerOf(xhr: XMLHttpRequest): RawAnswer {
+  const headers = new Headers();
+  for (const line of xhr.getAllResponseHeaders().trim().split('\r\n')) {
+    const colon = line.indexOf(':');
+    if (colon > 0) headers.append(line.slice(0, colon), line.slice(colon + 1).trim());
+  }
+  const { status, statusText } = xhr;
+  return { status, statusText, headers, bytes: new Uint8Array(xhr.response) };
 }

@@ -8,3 +8,12 @@ export type Environment = 'ONLINE' | 'TEST';
 /** The address of a back end that the host app has no answer for. */
 export const defaultHost = (environment: Environment, name: string): string =>
   env[`CORVAN_${environment}_${name}_HOST`] ?? '';
+
+/** Prove to the OAuth back end that a request comes from the app. */
+export const signingPair = (environment: Environment) => ({
+  key: env[`CORVAN_${environment}_SIGN_KEY`] ?? '',
+  secret: env[`CORVAN_${environment}_SIGN_SECRET`] ?? '',
+});
+
+/** The 16 characters with which bodies are encrypted, in both directions. */
+export const bodyKey: string = env.CORVAN_BODY_KEY ?? '';

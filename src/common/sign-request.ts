@@ -1,0 +1,60 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { md5 } from '@noble/hashes/legacy.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { getSpecialConfig } from '../platform/corvan-trade-plugin.ts';
+import { signingPair } from '../platform/settings.ts';
+import { configuration } from './common-model.ts';
+import { queryText } from './query-text.ts';
+
+export const isSignedHost = ({ hostname }: URL) => /^(test-)?oauth/.test(hostname);
+
+/** The headers that prove to the OAuth back end that the app sends this method, address and JSON text. */
+export async function signatureHeaders(method: string, url: URL, body: string | null) {
+  const { key, secret } = signingPair(configuration.value?.isTest ? 'TEST' : 'ONLINE');
+  const nonce = timeUuid();
+  const time = await currentTime();
+  const query = [...new Map(url.searchParams)].sort(([a], [b]) => (a < b ? -1 : 1));
+  const signed = [
+    method,
+    url.pathname,
+    queryText(query),
+    body ? bytesToHex(md5(utf8ToBytes(body))) : '',
+    `x-ca-key:${key}`,
+    `x-ca-nonce:${nonce}`,
+    `x-ca-timestamp:${time}`,
+  ].join('\n');
+  const signature = hmac(sha256, utf8ToBytes(secret), utf8ToBytes(signed));
+  return {
+    'x-ca-signature': btoa(String.fromCharCode(...signature)),
+    'x-ca-key': key,
+    'x-ca-nonce': nonce,
+    'x-ca-timestamp': String(time),
+  };
+}
+
+/** The host's time, which agrees with the server's better than a phone's clock may. */
+async function currentTime(): Promise<number> {
+  const values = await getSpecialConfig(['server.timeStamp']).catch(() => null);
+  const time = values?.['server.timeStamp'];
+  return Number.isInteger(time) ? (time as number) : Date.now();
+}
+
+/** Tenths of a microsecond from the start of the Gregorian calendar to 1970. */
+const GREGORIAN = 122_192_928_000_000_000n;
+
+/** A UUID of version 1, its clock sequence and node random each time as the standard allows. */
+function timeUuid(): string {
+  const time = (BigInt(Date.now()) * 10_000n + GREGORIAN).toString(16).padStart(15, '0');
+  const random = crypto.getRandomValues(new Uint8Array(8));
+  random[0] = (random[0]! & 0x3f) | 0x80;
+  random[2]! |= 1;
+  const rest = bytesToHex(random);
+  return [
+    time.slice(7),
+    time.slice(3, 7),
+    `1${time.slice(0, 3)}`,
+    rest.slice(0, 4),
+    rest.slice(4),
+  ].join('-');
+}
