@@ -2,6 +2,8 @@ import type { ComponentChildren } from 'preact';
 import { t } from '../strings/text.ts';
 import styles from './app-bar.module.css';
 import { back } from './navigator.ts';
+import { Picture } from './picture.tsx';
+import arrow from './pictures/ic_base_toolbar_back.svg?raw';
 
 interface AppBarProps {
   title?: string;
@@ -15,9 +17,7 @@ export function AppBar({ title, titleWidget, actions }: AppBarProps) {
   return (
     <header class={styles.bar}>
       <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={back}>
-        <svg viewBox="0 0 18 18" width="18" height="18" aria-hidden="true">
-          <path d="M11.5 3 5.5 9l6 6" fill="none" stroke="currentColor" stroke-width="1.6" />
-        </svg>
+        <Picture svg={arrow} width={18} />
       </button>
       <div class={styles.title}>{titleWidget ?? (title && <h1>{title}</h1>)}</div>
       <div class={styles.actions}>{actions}</div>

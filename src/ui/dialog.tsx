@@ -6,6 +6,7 @@ import { Button } from './button.tsx';
 import styles from './dialog.module.css';
 import { open } from './navigator.ts';
 import { ServerHtml } from './server-html.tsx';
+import type { Theme } from './theme.ts';
 
 interface Buttons {
   positiveText?: string | undefined;
@@ -21,7 +22,12 @@ export async function showDialog(
 ): Promise<boolean> {
   const answer = await open<true>(close => (
     <Backdrop class={styles.middle} onTap={close}>
-      <Card class={styles.message} title={title} body={content && <ServerHtml html={content} />}>
+      <Card
+        theme="white"
+        class={styles.message}
+        title={title}
+        body={content && <ServerHtml html={content} />}
+      >
         <Button class={styles.pill} onTap={() => close(true)}>
           {positiveText ?? t('confirm')}
         </Button>
@@ -42,7 +48,7 @@ export async function showNewDialog(
 ): Promise<boolean> {
   const answer = await open<true>(close => (
     <Backdrop class={styles.middle} onTap={close}>
-      <Card title={title} body={content && <ServerHtml html={content} />}>
+      <Card theme="white" title={title} body={content && <ServerHtml html={content} />}>
         <Button class={styles.strong} onTap={() => close(true)}>
           {positiveText ?? t('confirm')}
         </Button>
@@ -141,12 +147,14 @@ interface CardProps {
   title?: string | null | undefined;
   body?: ComponentChildren;
   class?: string | undefined;
+  /** Those of the mall and the membership are white in every theme. */
+  theme?: Theme | undefined;
   /** The buttons. */
   children: ComponentChildren;
 }
 
 /** Takes the focus, so that the question is read out before its buttons. */
-function Card({ title, body, class: own = '', children }: CardProps) {
+function Card({ title, body, class: own = '', theme, children }: CardProps) {
   const card = useRef<HTMLDivElement>(null);
   const id = useId();
   useLayoutEffect(() => card.current?.focus({ preventScroll: true }), []);
@@ -158,7 +166,7 @@ function Card({ title, body, class: own = '', children }: CardProps) {
       aria-labelledby={title ? `${id}-title` : `${id}-body`}
       aria-describedby={title && body ? `${id}-body` : undefined}
       tabIndex={-1}
-      data-theme="white"
+      data-theme={theme}
       class={`${styles.card} ${own}`}
     >
       {title && (

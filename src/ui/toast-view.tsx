@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'preact/hooks';
-import { message } from './toast.ts';
+import { onAnnouncement } from '../common/announce.ts';
+import { message, showToast } from './toast.ts';
 import styles from './toast-view.module.css';
 
 /** Draws the current message over everything; taps on a plain one reach the screen below. */
 export function ToastView() {
   const shown = message.value;
+  useEffect(() => onAnnouncement(showToast), []);
   return (
     <div role="status" class={shown?.seconds ? styles.blocking : styles.area}>
       {shown &&

@@ -1,0 +1,24 @@
+import styles from './picture.module.css';
+
+interface PictureProps {
+  /** The text of a file of `pictures/`: `import add from '../ui/pictures/ic_oa_add.svg?raw'`. */
+  svg: string;
+  /** In pixels; without a width it fills its place, without a height it keeps its shape. */
+  width?: number;
+  height?: number;
+  /** What it tells; one that only decorates has none. */
+  label?: string | undefined;
+  class?: string | undefined;
+}
+
+/** A picture of our own. Its lines take the colour of the text around it. */
+export function Picture({ svg, width, height, label, class: own = '' }: PictureProps) {
+  return (
+    <span
+      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+      class={`${styles.picture} ${own}`}
+      style={{ width: width && `${width}px`, height: height && `${height}px` }}
+      dangerouslySetInnerHTML={{ __html: svg }}
+    />
+  );
+}
