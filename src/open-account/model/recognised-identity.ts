@@ -1,0 +1,51 @@
+import { saveFormField } from './oa-model.ts';
+import { option } from './option-values.ts';
+import type { OCRUserInfo, SingPassUserInfo } from './server-records.ts';
+import { session } from './session.ts';
+
+/** What is missing leaves the earlier answer as it is. */
+function savePresent(values: Record<string, unknown>) {
+  for (const [key, value] of Object.entries(values)) if (value != null) saveFormField(key, value);
+}
+
+/** Of a mainland identity card, from the side that carries the number. */
+export function saveRecognisedCard(card: OCRUserInfo) {
+  if (card.vendor === 'regula' || card.side !== 0) return;
+  const { home_state, home_city, home_district } = card;
+  savePresent({
+    chinese_name: card.real_name,
+    // "last" is the given name here, as the forms name it
+    chinese_last_name: card.first_name ?? card.pinyin_last,
+    chinese_first_name: card.last_name ?? card.pinyin_first,
+    id_number: card.id_no,
+    chinese_home_address_detail: card.home_detail,
+    chinese_home_address:
+      home_state && home_city && home_district
+        ? option(`${home_state} ${home_city} ${home_district}`)
+        : null,
+  });
+}
+
+export function saveMyInfo(person: SingPassUserInfo) {
+  const { id_no, pass_expiry_date } = person;
+  if (id_no !== null) session.isEpMyInfo = /^[FG]/.test(id_no);
+  session.isNullMyInfoPostal = !person.home_postal;
+  session.isNullMyInfoAddress = !person.home_detail;
+  session.isNullMyInfoExpiryDate = !pass_expiry_date;
+  savePresent({
+    my_info_name: person.real_name_en,
+    my_info_id_card: id_no,
+    my_info_birthday: person.birthday,
+    my_info_zip_code: person.home_postal,
+    my_info_state: person.home_state,
+    my_info_city: person.home_city,
+    my_info_detail: person.home_detail,
+    my_info_id_type: person.id_type,
+    my_info_gender: person.gender,
+    my_info_email: person.email,
+    my_info_expiry_date:
+      pass_expiry_date === null
+        ? null
+        : option(pass_expiry_date.replaceAll('-', '/'), pass_expiry_date),
+  });
+}

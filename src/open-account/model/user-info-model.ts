@@ -1,0 +1,27 @@
+import { optional, type Read, record, text } from '../../platform/record.ts';
+import { sharedState } from './shared-state.ts';
+
+/** How the logged-in user can be reached. */
+export const UserInfo = record({
+  email: optional(text()),
+  phone: optional(text()),
+  tel_code: optional(text()),
+});
+
+export const userInfo = sharedState(() => ({
+  email: null as string | null,
+  phone: null as string | null,
+  telCode: null as string | null,
+  /** The server was asked in this run. */
+  isRequest: false,
+}));
+
+export function setUserInfoData(data: Read<typeof UserInfo> | null) {
+  userInfo.isRequest = true;
+  if (data)
+    Object.assign(userInfo, { email: data.email, phone: data.phone, telCode: data.tel_code });
+}
+
+export const isHaveEmailInfo = () => !!userInfo.email;
+export const isNeedEmail = () => !userInfo.email?.trim();
+export const isHavePhoneInfo = () => !!userInfo.phone;

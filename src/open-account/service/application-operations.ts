@@ -1,0 +1,104 @@
+import { json, object, type Reader, record } from '../../platform/record.ts';
+import { setCustomerInfo } from '../model/customer-info-model.ts';
+import { location } from '../model/location-model.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { saveLocalFormData } from '../model/restore-customer.ts';
+import { AccountProcess, UploadPicModel } from '../model/server-records.ts';
+import { send } from './channel.ts';
+import { operation } from './operation.ts';
+import { fileForm } from './upload.ts';
+
+const customerId = () => getFormField<string>('customer_id');
+
+/** Stores a file of the user before there is a customer. */
+export const uploadPicWithData = operation({
+  method: 'POST',
+  host: 'customer',
+  path: '/file/api/v1/file/upload/user-certificate',
+  tag: '上传图片',
+  body: (bytes: Uint8Array, { isPdf = false } = {}) => fileForm(bytes, {}, isPdf),
+  read: UploadPicModel,
+  repeat: ({ repeats }) => repeats < 1,
+});
+
+/** Stores a picture of the customer, after the submission. */
+export const uploadPicWithPhoto = operation({
+  method: 'POST',
+  host: 'customer',
+  path: '/file/api/v1/file/upload/customer-certificate',
+  tag: '上传图片',
+  body: (bytes: Uint8Array) => fileForm(bytes, { compose_id: customerId() }),
+  read: UploadPicModel,
+  repeat: ({ repeats, hasNewToken }) => repeats < 1 && hasNewToken,
+});
+
+/** Changes what the server holds of the application. */
+export const modifyProfile = operation({
+  method: 'PUT',
+  host: 'customer',
+  path: '/api/v2/individual/account/modify',
+  tag: '修改开户资料',
+  body: (changes: Record<string, unknown>) => ({ ...changes, customer_id: customerId() }),
+  encrypt: true,
+  read: json,
+  bare: true,
+});
+
+export const updatePicUrlToServer = (
+  key: string,
+  url: string | null,
+  { moreData = {} }: { moreData?: Record<string, unknown> } = {},
+) => modifyProfile({ [key]: url, ...moreData });
+
+/** Some entities count their customers in numbers. */
+const idText: Reader<string> = value => {
+  if (typeof value === 'string' || typeof value === 'number') return String(value);
+  throw new Error('no customer id');
+};
+
+/** Submits the application, exactly as built. */
+export const openAccount = operation({
+  method: 'POST',
+  host: 'customer',
+  path: '/api/v1/individual/account/open',
+  tag: '提交开户资料',
+  body: (application: Record<string, unknown>) => application,
+  encrypt: true,
+  read: record({ customer_id: idText }),
+  bare: true,
+});
+
+export const getAccountProcess = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v3/individual/account/process',
+  tag: '获取开户进度',
+  query: (customer_id: string | null) => ({
+    customer_id,
+    latitude: location.latitude,
+    longitude: location.longitude,
+  }),
+  read: AccountProcess,
+});
+
+/** What the server holds of the application; it goes into the form. */
+export const getCustomerInfo = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v1/individual/customer/info',
+  tag: '获取开户资料',
+  query: () => ({ customer_id: customerId() }),
+  read: object(),
+  bare: true,
+  keep: data => {
+    if (!data) return;
+    setCustomerInfo(data);
+    saveLocalFormData();
+  },
+});
+
+/** Nobody waits for it, and nobody hears when it fails. */
+export function postStreamPublicMessageSwitchSettings(settings: Record<string, unknown>) {
+  const path = '/stream/public/v2/message/settings/app';
+  send({ method: 'POST', host: 'stream', path, body: settings }).catch(() => {});
+}

@@ -1,0 +1,47 @@
+import { isObject, type Reader } from '../../platform/record.ts';
+
+export interface AuthError {
+  /** The server's, -1 for a failure that carries none. */
+  errorCode: number;
+  errorMessage: string;
+  /** The text for the user. */
+  errorDescription: string;
+}
+
+/** How an operation ended. It never fails otherwise. */
+export type AuthResponse<T> =
+  | { isSuccess: true; data: T | null; tag: string }
+  | { isSuccess: false; errorData: AuthError; tag: string; data?: undefined };
+
+export type Outcome<T> = { data: T | null } | { errorData: AuthError };
+
+export const failure = (errorDescription = '', errorMessage = '', errorCode = -1) => ({
+  errorData: { errorCode, errorMessage, errorDescription },
+});
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Reads the error object of a refusal, which may be missing or broken. */
+export function failureOf(data: unknown) {
+  if (!isObject(data)) return failure();
+  const { error_code, error_message, error_description } = data;
+  return failure(
+    textOf(error_description),
+    textOf(error_message),
+    Number.isInteger(error_code) ? Number(error_code) : -1,
+  );
+}
+
+/**
+ * Reads `{ is_succ, data }`; an empty list counts as no data. A `bare` answer may also be the data
+ * itself. Fails for what is neither.
+ */
+export function outcomeOf<T>(body: unknown, read: Reader<T>, bare: boolean): Outcome<T> {
+  const answer: unknown = typeof body === 'string' ? JSON.parse(body) : body;
+  const isEnvelope = isObject(answer) && 'is_succ' in answer;
+  if (!isEnvelope && !bare) throw new Error('the answer is no result');
+  if (isEnvelope && answer.is_succ !== true) return failureOf(answer.data);
+  const data = isEnvelope ? answer.data : answer;
+  const isEmpty = data == null || (Array.isArray(data) && !data.length);
+  return { data: isEmpty ? null : read(data, 'data') };
+}

@@ -1,0 +1,100 @@
+import {
+  accessToken,
+  configuration,
+  getCommonQueryParameters,
+  tradeToken,
+  updateCommonConfiguration,
+} from '../../common/common-model.ts';
+import {
+  corvanHost,
+  customerWithLicense,
+  type HostEntry,
+  updateCustomerHost,
+} from '../../common/corvan-host.ts';
+import { request } from '../../common/http-client.ts';
+import type { HttpAnswer } from '../../common/http-error.ts';
+import * as plugin from '../../platform/corvan-trade-plugin.ts';
+import { getFormField } from '../model/oa-model.ts';
+
+const LIMIT_MS = 15_000;
+
+/** The back ends of the account opening. */
+export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'stream';
+
+const licence = () => getFormField<string>('license') || configuration.value?.license;
+
+const entries: Record<Host, () => HostEntry> = {
+  /** That of the application's entity. */
+  customer: () => customerWithLicense(licence()),
+  common: () => customerWithLicense('COMMON'),
+  support: () => corvanHost('customerSupport'),
+  oauth: () => corvanHost('oauth'),
+  portal: () => corvanHost('iCorvan'),
+  stream: () => corvanHost('biStream'),
+};
+
+/** The address of a back end, as the host app knows it now. */
+export async function baseUrl(host: Host): Promise<string> {
+  const { key, defaultUrl } = entries[host]();
+  const known = await plugin.getHostNameByKey(key);
+  if (known && key.startsWith('customer.')) updateCustomerHost(key.split('.').at(-1)!, known);
+  return known || defaultUrl;
+}
+
+export type Query = Record<string, string | number | null | undefined>;
+
+export interface Call {
+  method: 'GET' | 'POST' | 'PUT';
+  host: Host;
+  path: string;
+  /** What has no value is not sent. */
+  query?: Query | undefined;
+  body?: unknown;
+  encrypt?: boolean | undefined;
+  /** For sending alone; connecting and the answer have their own limits. */
+  sendLimit?: number | undefined;
+}
+
+/** Sends one request with the tokens, the settings and the licence of this moment. */
+export async function send(call: Call): Promise<HttpAnswer> {
+  const { method, host, path, body, encrypt = false, sendLimit } = call;
+  const { edition, region } = configuration.value ?? {};
+  const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
+  const license = getFormField<string>('license');
+  return request({
+    method,
+    url: (await baseUrl(host)) + path,
+    query: {
+      ...Object.fromEntries(
+        own.flatMap(([key, value]) => (value == null ? [] : [[key, `${value}`]])),
+      ),
+      ...getCommonQueryParameters({ isAddI18nParam: false }),
+      ...(license && { license }),
+    },
+    headers: tokenHeaders(),
+    body,
+    encrypt,
+    limits: { connect: LIMIT_MS, answer: LIMIT_MS, ...(sendLimit && { send: sendLimit }) },
+  });
+}
+
+export function tokenHeaders(): Record<string, string> {
+  const token = accessToken.value;
+  const bearer = token?.includes('Bearer ') ? token : `Bearer ${token}`;
+  return {
+    ...(token && { Authorization: bearer }),
+    ...(tradeToken.value && { TradeToken: tradeToken.value }),
+  };
+}
+
+/** Asks the host for a fresh token; true when it had one. */
+export async function refreshToken(): Promise<boolean> {
+  try {
+    const next = await plugin.getCommonConfiguration();
+    if ((next.accessToken ?? '') === (accessToken.value ?? '')) return false;
+    updateCommonConfiguration(next);
+    return true;
+  } catch {
+    return false;
+  }
+}

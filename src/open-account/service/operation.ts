@@ -1,0 +1,87 @@
+import { HttpError } from '../../common/http-error.ts';
+import * as logan from '../../common/logan.ts';
+import * as plugin from '../../platform/corvan-trade-plugin.ts';
+import { isObject, type Reader } from '../../platform/record.ts';
+import { t } from '../../strings/text.ts';
+import { type AuthResponse, failure, failureOf, type Outcome, outcomeOf } from './auth-response.ts';
+import { type Host, type Query, refreshToken, send } from './channel.ts';
+
+/** After a refused token: how often the call was repeated, and whether the host had a new one. */
+interface Refusal {
+  repeats: number;
+  errorCode: number;
+  hasNewToken: boolean;
+}
+
+/** One row of the table of operations. */
+export interface Operation<A extends unknown[], T> {
+  method: 'GET' | 'POST' | 'PUT';
+  host: Host;
+  path: string;
+  /** Names the operation before a message for the user; the path unless given. */
+  tag?: string;
+  /** Both are made anew for each request, so that a repeat takes the answers of its own moment. */
+  query?: (...args: A) => Query;
+  body?: (...args: A) => unknown;
+  read: Reader<T>;
+  /** The answer may come without an envelope. */
+  bare?: boolean;
+  encrypt?: boolean;
+  sendLimit?: number;
+  repeat?: (refusal: Refusal) => boolean;
+  /** Takes a success, with its data or without, over into the store and the caches. */
+  keep?: (data: T | null, ...args: A) => void;
+}
+
+const TOKEN_REFUSED = [10501, 10509] as const;
+const CLOSE = 10504;
+
+const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCode !== CLOSE;
+
+/** Makes a row callable. Whatever happens, the caller gets a result. */
+export function operation<A extends unknown[], T>(row: Operation<A, T>) {
+  const { method, host, path, tag = path, query, body, encrypt, sendLimit } = row;
+  const { repeat = repeatTwice } = row;
+
+  const attempt = async (args: A): Promise<Outcome<T>> => {
+    try {
+      const call = { method, host, path, encrypt, sendLimit };
+      const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
+      return outcomeOf(answer.body, row.read, row.bare ?? false);
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  };
+
+  return async (...args: A): Promise<AuthResponse<T>> => {
+    let outcome = await attempt(args);
+    for (let repeats = 0; 'errorData' in outcome; repeats++) {
+      const { errorCode } = outcome.errorData;
+      if (errorCode < TOKEN_REFUSED[0] || errorCode > TOKEN_REFUSED[1]) break;
+      if (errorCode === CLOSE) plugin.closeFlutterPage().catch(() => {});
+      const hasNewToken = errorCode !== CLOSE && (await refreshToken());
+      if (!repeat({ repeats, errorCode, hasNewToken })) break;
+      outcome = await attempt(args);
+    }
+    if ('errorData' in outcome) return { isSuccess: false, ...outcome, tag };
+    try {
+      row.keep?.(outcome.data, ...args);
+    } catch (error) {
+      return { isSuccess: false, ...outcomeOfError(error), tag };
+    }
+    return { isSuccess: true, ...outcome, tag };
+  };
+}
+
+/** The server's own words when it sent any, else that the connection failed. */
+function outcomeOfError(error: unknown) {
+  if (error instanceof HttpError) {
+    const body = error.answer?.body;
+    if (isObject(body) && body.is_succ !== true && isObject(body.data)) return failureOf(body.data);
+    logan.code(`AuthResponse:${error.message}`);
+    return failure(error.answer?.statusText || t('networkErrorPleaseCheck'));
+  }
+  logan.code(`AuthResponse:${error}`);
+  plugin.postException(error);
+  return failure(t('networkErrorPleaseCheck'));
+}

@@ -1,0 +1,225 @@
+import { json, list, optional, record, text } from '../../platform/record.ts';
+import { setAusStates } from '../model/aus-state-model.ts';
+import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
+import { setCountryList } from '../model/country-model.ts';
+import { Industries, setIndustries } from '../model/industry-model.ts';
+import { location } from '../model/location-model.ts';
+import { getFormField } from '../model/oa-model.ts';
+import {
+  AgreementInfo,
+  AusStatesInfo,
+  HkgArea,
+  OpenAccountType,
+  OverseaIdTypeModel,
+  present,
+  TradeProduct,
+} from '../model/option-values.ts';
+import { AccountOpenConfig, CountryGroup, OaSupplement } from '../model/server-records.ts';
+import { session } from '../model/session.ts';
+import { operation } from './operation.ts';
+
+const Groups = present(CountryGroup);
+const IdTypes = present(OverseaIdTypeModel);
+const States = present(AusStatesInfo);
+
+// -- countries and documents
+
+export const getCountryList = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/infobase/api/v1/static/field/country_account',
+  tag: '获取国家列表',
+  query: () => ({ need_group: 1 }),
+  read: Groups,
+  keep: groups => groups && setCountryList(groups),
+});
+
+const issueCountryOf = (given?: string | null) =>
+  given ?? getFormField('oversea1_issue_country')?.country_code;
+
+interface IdTypeQuestion {
+  isSecondID?: boolean;
+  /** The form's, unless given. */
+  issueCountry?: string | null;
+}
+/** The documents that a country's applicants may show; they go into the session. */
+export const getAvailableCertificateTypes = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/infobase/api/v1/static/id_type',
+  tag: '通过签发国获取可用证件类型',
+  query: ({ isSecondID, issueCountry }: IdTypeQuestion = {}) => ({
+    issue_country: issueCountryOf(issueCountry),
+    license: getFormField<string>('license'),
+    category: isSecondID ? 'id_type2' : 'id_type',
+  }),
+  read: IdTypes,
+  keep: (types, { isSecondID } = {}) => {
+    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = types ?? [];
+  },
+});
+
+export const getProofExampleData = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/infobase/api/v1/static/id_type/info',
+  query: (id_type: string | null, { issueCountry }: { issueCountry?: string | null } = {}) => ({
+    issue_country: issueCountryOf(issueCountry),
+    id_type,
+  }),
+  read: record({ pic_demo: optional(text()) }),
+  bare: true,
+});
+
+// -- occupations and addresses
+
+export const getIndustry = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/infobase/api/v1/enum',
+  tag: '获取职业信息',
+  query: () => ({ key: 'business_career', model: 'career' }),
+  read: Industries,
+  bare: true,
+  keep: industries => industries && setIndustries(industries),
+});
+
+export const getChineseArea = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/api/v1/account/field/area',
+  tag: '获取中国大陆的省市县信息',
+  read: Provinces,
+  bare: true,
+  keep: provinces => provinces && setChineseAreas(provinces),
+});
+
+export const getChinesePostalCode = operation({
+  method: 'GET',
+  host: 'portal',
+  path: '/api/v1/postal',
+  tag: '获取中国大陆邮政编码',
+  query: (province: string, city: string, district: string) => ({ province, city, district }),
+  read: json,
+  bare: true,
+});
+
+export const getAusStatesList = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/api/v1/account/field/state_aus',
+  tag: '获取澳洲证件签发州',
+  read: States,
+  keep: states => states && setAusStates(states),
+});
+
+export const getHkDistrictList = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v1/account/field/district_hk',
+  read: present(HkgArea),
+  bare: true,
+});
+
+// -- disclosures, configuration, products and agreements
+
+export const getFinancialKeywords = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v1/account/field/financial_keywords',
+  read: list(text()),
+  bare: true,
+});
+
+export const hkRiskDisclosure = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v1/account/field/hk_risk_disclosure',
+  read: record({
+    licensee: optional(text()),
+    licensee_photo: optional(text()),
+    license_number: optional(text()),
+    content_audio: optional(text()),
+    content: optional(text()),
+  }),
+  bare: true,
+});
+
+export const getAccountOpenConfig = operation({
+  method: 'GET',
+  host: 'customer',
+  path: '/api/v1/account/field/account_open_config',
+  tag: '获取开户配置',
+  read: AccountOpenConfig,
+});
+
+/** The accounts open to someone of these four countries, given by their codes. */
+export const getOpenAccountTypes = operation({
+  method: 'GET',
+  host: 'common',
+  path: '/api/v1/account/available',
+  tag: '获取可开户列表',
+  query: (
+    country: string | null,
+    residence: string | null,
+    birth: string | null,
+    taxResidence: string | null,
+  ) => ({
+    country,
+    legal_residence_country: residence,
+    born_country: birth,
+    tax_residence_country: taxResidence,
+    latitude: location.latitude,
+    longitude: location.longitude,
+  }),
+  read: present(OpenAccountType),
+});
+
+export const tradeProductDisplay = operation({
+  method: 'GET',
+  host: 'support',
+  path: '/api/v1/individual/trade_product/display',
+  query: (account_capabilities: string | null, license: string | null) => ({
+    account_capabilities,
+    license,
+    account_type: getFormField<string>('open_account_type'),
+  }),
+  read: present(TradeProduct),
+});
+
+export const getAgreementInfo = operation({
+  method: 'GET',
+  host: 'support',
+  path: '/api/v1/individual/agreements/open_account',
+  tag: '获取协议列表',
+  query: (
+    account_type: string | null,
+    account_capabilities: string | null,
+    products: string | null,
+    license: string | null,
+  ) => ({ account_type, account_capabilities, products, license }),
+  read: present(AgreementInfo),
+});
+
+/** The supplementary agreements of options trading. */
+export const getAgreements = operation({
+  method: 'GET',
+  host: 'support',
+  path: '/api/v1/individual/agreements/supplement',
+  query: (account_type: string | null) => ({
+    account_type,
+    products: 'option',
+    license: 'QVTUVO',
+  }),
+  read: present(OaSupplement),
+});
+
+/** An agreement filled with the applicant's data, as HTML. */
+export const agreementPreview = operation({
+  method: 'POST',
+  host: 'customer',
+  path: '/report/api/v1/agreement/preview',
+  body: (link_code: string, data: object) => ({ link_code, legal_version: 'v1', data }),
+  read: text(),
+  bare: true,
+});
