@@ -1,5 +1,6 @@
 import {
   accessToken,
+  bearer,
   configuration,
   getCommonQueryParameters,
   tradeToken,
@@ -78,14 +79,10 @@ export async function send(call: Call): Promise<HttpAnswer> {
   });
 }
 
-export function tokenHeaders(): Record<string, string> {
-  const token = accessToken.value;
-  const bearer = token?.includes('Bearer ') ? token : `Bearer ${token}`;
-  return {
-    ...(token && { Authorization: bearer }),
-    ...(tradeToken.value && { TradeToken: tradeToken.value }),
-  };
-}
+const tokenHeaders = (): Record<string, string> => ({
+  ...(accessToken.value && { Authorization: bearer(accessToken.value) }),
+  ...(tradeToken.value && { TradeToken: tradeToken.value }),
+});
 
 /** Asks the host for a fresh token; true when it had one. */
 export async function refreshToken(): Promise<boolean> {

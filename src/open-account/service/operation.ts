@@ -1,8 +1,7 @@
 import { HttpError } from '../../common/http-error.ts';
-import * as logan from '../../common/logan.ts';
+import { networkErrorText } from '../../common/network-error.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
-import { t } from '../../strings/text.ts';
 import { type AuthResponse, failure, failureOf, type Outcome, outcomeOf } from './auth-response.ts';
 import { type Host, type Query, refreshToken, send } from './channel.ts';
 
@@ -75,13 +74,9 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
 
 /** The server's own words when it sent any, else that the connection failed. */
 function outcomeOfError(error: unknown) {
-  if (error instanceof HttpError) {
-    const body = error.answer?.body;
-    if (isObject(body) && body.is_succ !== true && isObject(body.data)) return failureOf(body.data);
-    logan.code(`AuthResponse:${error.message}`);
-    return failure(error.answer?.statusText || t('networkErrorPleaseCheck'));
-  }
-  logan.code(`AuthResponse:${error}`);
-  plugin.postException(error);
-  return failure(t('networkErrorPleaseCheck'));
+  const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
+  const body = answer?.body;
+  if (isObject(body) && body.is_succ !== true && isObject(body.data)) return failureOf(body.data);
+  const message = networkErrorText('AuthResponse', error);
+  return failure(answer?.statusText || message);
 }

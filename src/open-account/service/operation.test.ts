@@ -1,0 +1,166 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { updateCommonConfiguration } from '../../common/common-model.ts';
+import { type HttpRequest, request } from '../../common/http-client.ts';
+import { HttpError } from '../../common/http-error.ts';
+import { CommonConfiguration } from '../../platform/host-records.ts';
+import { simulatedHost } from '../../platform/simulated-host.ts';
+import { loadTexts, t } from '../../strings/text.ts';
+import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
+import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
+import {
+  checkBaseInfo,
+  checkEmail,
+  getOCRBaseInfo,
+  getSingPassInfo,
+} from './identity-operations.ts';
+import { getAvailableCertificateTypes } from './reference-operations.ts';
+
+vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
+const sent = vi.mocked(request);
+/** What the server says, one answer after the other; the last one again and again. */
+function server(...answers: unknown[]) {
+  sent.mockReset();
+  for (const answer of answers) {
+    if (answer instanceof Error) sent.mockRejectedValueOnce(answer);
+    else sent.mockResolvedValueOnce({ status: 200, statusText: 'OK', body: answer });
+  }
+}
+const calls = () => sent.mock.calls.map(([call]) => call as HttpRequest);
+const refused = (error_code: number) => ({ is_succ: false, data: { error_code } });
+const status = (code: number, statusText: string, body: unknown) =>
+  new HttpError('status', 'status', { status: code, statusText, body });
+
+const settings = (values: object) =>
+  CommonConfiguration({ lang: 'en_US', isTest: true, ...values });
+let host: ReturnType<typeof simulatedHost>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  resetForTests();
+  let tokens = 0;
+  host = simulatedHost({
+    getCommonConfiguration: () => JSON.stringify(settings({ accessToken: `fresh${++tokens}` })),
+    getHostNameByKey: (key: string) => `https://${key.toLowerCase()}.test`,
+    closeFlutterPage: true,
+    postException: null,
+  });
+  updateCommonConfiguration(settings({ accessToken: 'old', tradeToken: 'trade', license: 'QVAU' }));
+  await loadTexts('common');
+});
+
+test('a request carries the tokens and the licence of the application', async () => {
+  saveFormField('license', 'QVHK');
+  server({ is_succ: true });
+  await checkBaseInfo({ idNo: '1', idType: 'passport_ids', accountType: 'bs' });
+  expect(calls()).toMatchObject([
+    {
+      url: 'https://customer.qvhk.test/api/v1/checkinfo',
+      query: { edition: '', region: '', license: 'QVHK', lang: 'en_US' },
+      headers: { Authorization: 'Bearer old', TradeToken: 'trade' },
+      encrypt: true,
+    },
+  ]);
+  expect(JSON.stringify(calls()[0]!.body)).toBe(
+    '{"id_no":"1","id_type":"passport_ids","account_type":"bs"}',
+  );
+});
+
+const network = () => t('networkErrorPleaseCheck');
+test.each<[string, unknown, () => object]>([
+  ['data', { is_succ: true, data: { valid: true } }, () => ({ data: { valid: true } })],
+  ['no envelope', { valid: true }, () => ({ data: { valid: true } })],
+  ['JSON that calls itself text', '{"is_succ": true, "data": null}', () => ({ data: null })],
+  [
+    'refusal',
+    { is_succ: false, data: { error_code: 20001, error_description: 'x' } },
+    () => ({ errorData: { errorCode: 20001, errorMessage: '', errorDescription: 'x' } }),
+  ],
+  ['refusal without a word', { is_succ: false }, () => failed('')],
+  ['refusal with a status', status(400, 'Bad', refused(7)), () => failed('', 7)],
+  [
+    'success with a bad status',
+    status(500, '', { is_succ: true, data: {} }),
+    () => failed(network()),
+  ],
+  ['gateway', status(502, 'Bad Gateway', '<html>'), () => failed('Bad Gateway')],
+  ['dead line', new HttpError('network', 'x'), () => failed(network())],
+  ['nonsense', 'OK', () => failed(network())],
+  ['wrong type', { is_succ: true, data: { valid: 'maybe' } }, () => failed(network())],
+  ['wrong shape', { is_succ: true, data: 7 }, () => failed(network())],
+])('every answer ends in a result: %s', async (_, answer, result) => {
+  server(answer);
+  expect(await checkEmail('a@b.c')).toMatchObject({ tag: '验证邮箱格式', ...result() });
+});
+const failed = (errorDescription: string, errorCode = -1) => ({
+  isSuccess: false,
+  errorData: { errorCode, errorMessage: '', errorDescription },
+});
+
+test('a refused token is renewed and the request made again, but not forever', async () => {
+  server(refused(10502), { is_succ: true, data: { customer_id: 7 } });
+  expect(await openAccount({})).toMatchObject({ data: { customer_id: '7' } });
+  expect(calls().map(({ headers }) => headers?.Authorization)).toEqual([
+    'Bearer old',
+    'Bearer fresh1',
+  ]);
+
+  server(refused(10501), refused(10501), refused(10501), refused(10501));
+  expect((await openAccount({})).isSuccess).toBe(false);
+  expect(calls()).toHaveLength(3);
+
+  server(refused(10504));
+  expect((await openAccount({})).isSuccess).toBe(false);
+  expect([calls().length, host.sent('closeFlutterPage').length]).toEqual([1, 1]);
+});
+
+test('an upload is repeated once, after the submission only with a new token', async () => {
+  host.answers.getCommonConfiguration = JSON.stringify(settings({ accessToken: 'old' }));
+  const picture = new Uint8Array([1, 2]);
+  server(refused(10503), refused(10503), refused(10503));
+  await uploadPicWithData(picture, { isPdf: true });
+  expect(calls()).toHaveLength(2);
+  const file = (calls()[1]!.body as FormData).get('file') as File;
+  expect([file.name, file.type, file.size]).toEqual(['file.pdf', 'application/pdf', 2]);
+
+  server(refused(10503), refused(10503));
+  saveFormField('customer_id', '7');
+  await uploadPicWithPhoto(picture);
+  expect(calls()).toHaveLength(1);
+  expect((calls()[0]!.body as FormData).get('compose_id')).toBe('7');
+});
+
+test('a recognised card fills the form, crossed as the forms name its parts', async () => {
+  const card = { side: 0, real_name: '李雷', first_name: 'Lei', pinyin_first: 'Li', home_city: '' };
+  server({ is_succ: true, data: { ...card, vendor: 'regula' } }, { is_succ: true, data: card });
+  await getOCRBaseInfo(new Uint8Array(1));
+  expect(getFormField('chinese_name')).toBeNull();
+  await getOCRBaseInfo(new Uint8Array(1));
+  const names = ['chinese_name', 'chinese_last_name', 'chinese_first_name', 'chinese_home_address'];
+  expect(names.map(key => getFormField(key))).toEqual(['李雷', 'Lei', 'Li', null]);
+});
+
+test('national e-ID data fill the form and tell what is missing', async () => {
+  server({ is_succ: true, data: { id_no: 'G1', home_detail: '', pass_expiry_date: '2030-01-31' } });
+  await getSingPassInfo();
+  expect(getFormField('my_info_expiry_date')).toEqual({
+    value: '2030/01/31',
+    server: '2030-01-31',
+  });
+  const { isEpMyInfo, isNullMyInfoAddress, isNullMyInfoPostal, isNullMyInfoExpiryDate } = session;
+  expect([isEpMyInfo, isNullMyInfoAddress, isNullMyInfoPostal, isNullMyInfoExpiryDate]).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('the types of a second document do not touch those of the first', async () => {
+  server({ is_succ: true, data: [null, { id_type: 'passport_ids' }] }, { is_succ: true, data: [] });
+  await getAvailableCertificateTypes({ isSecondID: true, issueCountry: 'NZL' });
+  expect(calls()[0]!.query).toMatchObject({ issue_country: 'NZL', category: 'id_type2' });
+  expect([session.idTypes, session.secondIdTypes.length]).toEqual([[], 1]);
+  await getAvailableCertificateTypes({ isSecondID: true });
+  expect(session.secondIdTypes).toEqual([]);
+});
