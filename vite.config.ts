@@ -6,49 +6,62 @@ import { neededSettings } from './scripts/needed-settings.ts';
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 /**
- * Modes: "production" builds the module into dist/; "preview" is the module with harmless settings,
- * served with a simulated host and back end; "host" builds those surroundings beside it.
+ * Modes: "production" builds the module into dist/, "developer" the same with the debug bridge;
+ * "preview" is the module with harmless settings, served with a simulated host and back end; "host"
+ * builds those surroundings beside it.
  */
-export default defineConfig(({ mode }) => ({
-  base: './',
-  envPrefix: 'CORVAN_',
-  plugins: [preview(), neededSettings()],
-  build: {
-    target: 'es2022',
-    modulePreload: { polyfill: false },
-    outDir: mode === 'production' ? 'dist' : '.cache/preview',
-    emptyOutDir: mode !== 'host',
-    rolldownOptions:
-      mode === 'host'
-        ? {
-            input: { preview: page('preview/index.html'), host: page('preview/host/start.ts') },
-            output: {
-              entryFileNames: ({ name }) =>
-                name === 'host' ? 'preview/host.js' : 'preview/assets/[name]-[hash].js',
-              chunkFileNames: 'preview/assets/[name]-[hash].js',
-              assetFileNames: 'preview/assets/[name]-[hash][extname]',
+export default defineConfig(({ mode }) => {
+  const isPreview = mode === 'preview' || mode === 'host';
+  return {
+    base: './',
+    envPrefix: 'CORVAN_',
+    plugins: [preview(), neededSettings()],
+    build: {
+      target: 'es2022',
+      modulePreload: { polyfill: false },
+      outDir: isPreview ? '.cache/preview' : 'dist',
+      emptyOutDir: mode !== 'host',
+      rolldownOptions:
+        mode === 'host'
+          ? {
+              input: {
+                preview: page('preview/index.html'),
+                empty: page('preview/empty.html'),
+                host: page('preview/host/start.ts'),
+              },
+              output: {
+                entryFileNames: ({ name }) =>
+                  name === 'host' ? 'preview/host.js' : 'preview/assets/[name]-[hash].js',
+                chunkFileNames: 'preview/assets/[name]-[hash].js',
+                assetFileNames: 'preview/assets/[name]-[hash][extname]',
+              },
+            }
+          : {
+              input:
+                mode === 'production'
+                  ? page('index.html')
+                  : [page('index.html'), page('debug.html')],
             },
-          }
-        : { input: page('index.html') },
-  },
-  test: {
-    projects: [
-      {
-        extends: true,
-        test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
-      },
-      ...['e2e', 'bench'].map(name => ({
-        extends: true as const,
-        test: {
-          name,
-          environment: 'node',
-          include: [`${name}/**/*.test.ts`],
-          globalSetup: './e2e/browser.ts',
-          testTimeout: name === 'bench' ? 300_000 : 30_000,
-          hookTimeout: 30_000,
-          fileParallelism: name === 'e2e',
+    },
+    test: {
+      projects: [
+        {
+          extends: true,
+          test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
         },
-      })),
-    ],
-  },
-}));
+        ...['e2e', 'bench'].map(name => ({
+          extends: true as const,
+          test: {
+            name,
+            environment: 'node',
+            include: [`${name}/**/*.test.ts`],
+            globalSetup: './e2e/browser.ts',
+            testTimeout: name === 'bench' ? 300_000 : 30_000,
+            hookTimeout: 30_000,
+            fileParallelism: name === 'e2e',
+          },
+        })),
+      ],
+    },
+  };
+});

@@ -1,10 +1,43 @@
-import { test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
 import { openPhone } from './phone.ts';
 
 test.each(routes)('the host opens %s', async route => {
-  const { page, expectAccessible, close } = await openPhone({ route });
-  await page.getByRole('button', { name: 'Back' }).first().waitFor();
-  await expectAccessible();
-  await close();
+  const phone = await openPhone({ route });
+  await phone.page.getByRole('button', { name: 'Back' }).first().waitFor();
+  await phone.expectAccessible();
+  expect(await phone.page.evaluate(() => window.corvanInitialRoute)).toBeUndefined();
+  await phone.close();
+});
+
+test('a plain route name gets its settings from the host', async () => {
+  const phone = await openPhone({ route: 'membershipHome', params: 'none', colorMode: '0' });
+  await phone.page.getByRole('heading', { name: 'Corvan Membership' }).waitFor();
+  expect(await phone.sent('getCommonConfiguration')).toHaveLength(1);
+  expect(await phone.page.locator('html').getAttribute('data-theme')).toBe('dark');
+  await phone.close();
+});
+
+test('a silent host delays the first screen, an unknown route leaves it empty', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await vi.waitFor(async () =>
+    expect(await phone.sent('loganWrite')).toContainEqual({
+      type: 'code',
+      message: 'no screen for route unknown',
+    }),
+  );
+  await phone.page.addInitScript(() => {
+    Object.defineProperty(window, 'corvanHost', { get: () => ({ postMessage() {} }), set() {} });
+  });
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome&params=none'));
+  await phone.page.getByRole('button').first().waitFor();
+  await phone.close();
+});
+
+test('back from the first screen closes the module', async () => {
+  const phone = await openPhone({ route: 'membershipVip', platform: 'ios' });
+  await phone.page.getByRole('button', { name: 'Back' }).first().click();
+  await phone.page.getByText('Back in the host app').waitFor();
+  expect(await phone.sent('isRootPage')).toEqual([{ isRootPage: true }]);
+  await phone.close();
 });

@@ -13,7 +13,8 @@ const withHost = (html: string, host: string) =>
 export function preview(): Plugin {
   let built = '';
   const modulePage: Connect.NextHandleFunction = (request, response, next) => {
-    if (!/^\/(index\.html)?(\?|$)/.test(request.url ?? '')) return next();
+    // "bare" leaves the host out, for measurements that bring their own
+    if (!/^\/(index\.html)?(\?(?!bare)|$)/.test(request.url ?? '')) return next();
     response.setHeader('Content-Type', 'text/html; charset=utf-8');
     response.end(withHost(readFileSync(join(built, 'index.html'), 'utf8'), './preview/host.js'));
   };

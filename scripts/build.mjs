@@ -1,4 +1,4 @@
 import { installPackages, runOrExit } from './prepare.mjs';
 
 installPackages();
-runOrExit('npx', 'vite', 'build');
+runOrExit('npx', 'vite', 'build', ...process.argv.slice(2));

@@ -6,7 +6,7 @@ export const neededSettings = (): Plugin => ({
   name: 'needed-settings',
   apply: 'build',
   configResolved({ mode, root, logger }) {
-    if (mode !== 'production') return;
+    if (mode !== 'production' && mode !== 'developer') return;
     const given = loadEnv(mode, root, 'CORVAN_');
     const names = readFileSync(`${root}/.env.example`, 'utf8').match(/^CORVAN_\w+/gm) ?? [];
     const missing = names.filter(name => !given[name]);

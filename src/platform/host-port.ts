@@ -61,7 +61,7 @@ async function receive(text: string) {
       waiting.delete(frame.reply);
       resolve?.(fromBase64(frame.message));
     } else if (typeof frame.id === 'number' && typeof frame.channel === 'string') {
-      const answer = await answerOf(frame.channel, fromBase64(frame.message));
+      const answer = await deliverMessage(frame.channel, fromBase64(frame.message));
       port()?.postMessage(JSON.stringify({ reply: frame.id, message: toBase64(answer) }));
     } else throw new TypeError('neither a message nor an answer');
   } catch (error) {
@@ -69,7 +69,8 @@ async function receive(text: string) {
   }
 }
 
-function answerOf(channel: string, message: Message): Message | Promise<Message> {
+/** Hands a message to the module's own handler of the channel, as if the host had sent it. */
+export function deliverMessage(channel: string, message: Message): Message | Promise<Message> {
   const handler = handlers.get(channel);
   if (handler) return handler(message);
   logLine('code', `no handler for channel ${channel}`);
