@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
 import { neededSettings } from './scripts/needed-settings.ts';
+import { preloadRoute } from './scripts/preload-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
@@ -15,7 +16,7 @@ export default defineConfig(({ mode }) => {
   return {
     base: './',
     envPrefix: 'CORVAN_',
-    plugins: [preview(), neededSettings()],
+    plugins: [preview(), neededSettings(), preloadRoute()],
     build: {
       target: 'es2022',
       modulePreload: { polyfill: false },

@@ -41,3 +41,18 @@ test('back from the first screen closes the module', async () => {
   expect(await phone.sent('isRootPage')).toEqual([{ isRootPage: true }]);
   await phone.close();
 });
+
+test('a part of the module that cannot be read leaves a way to try again', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  let broken = true;
+  await phone.page.route('**/scoreMallHome-*.js', route =>
+    broken ? route.abort() : route.continue(),
+  );
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  const retry = phone.page.getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  broken = false;
+  await retry.click();
+  await phone.page.getByRole('button', { name: 'Back' }).first().waitFor();
+  await phone.close();
+});

@@ -29,16 +29,26 @@ export async function start(root: HTMLElement) {
     document.documentElement.dataset.theme = theme.value;
   });
   logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
-  render(<Layers />, root);
-  watchSystemBack();
-  watchKeyboard();
 
   preloadScreen(name);
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
   ]);
-  const Screen = await loadScreen(name);
+  const Screen = await loadScreen(name).catch(error => {
+    reportError(error);
+    return Unreachable;
+  });
   if (!Screen) logan.code(`no screen for route ${name}`);
   replaceAll(() => Screen && <Screen params={route.params} />, { label: name, transition: 'fade' });
+  render(<Layers />, root);
+  watchSystemBack();
+  watchKeyboard();
 }
+
+/** A file of the module could not be read: its texts may be missing as well. */
+const Unreachable = () => (
+  <button type="button" class="unreachable" onClick={() => location.reload()}>
+    ↻ Retry · 重试
+  </button>
+);

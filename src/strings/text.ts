@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import { currentLanguage, type Language } from './language.ts';
+import { tableNames } from './table-names.ts';
 import type common from './texts/en/common.ts';
 import type openAccount from './texts/en/open-account.ts';
 import type everyLanguage from './texts/every/open-account.ts';
@@ -28,20 +29,6 @@ export type TextArea = keyof typeof texts;
 /** The tables that each wanted area shows, '' before the first has come. */
 const shown = new Map<TextArea, string>();
 
-/** The tables of a language, each laid over the one before. */
-const tablesOf: Record<string, string[]> = {
-  zh_HK: ['zh_HK'],
-  zh_TW: ['zh_HK', 'zh_TW'],
-  en_AU: ['en', 'en_AU'],
-  en_NZ: ['en', 'en_AU'],
-};
-
-/** A language without a row has its own table over the English one, or English alone. */
-function tableNames({ language, country }: Language): string[] {
-  const name = `${language}_${country}`;
-  return tablesOf[name] ?? (language === 'zh' ? ['zh_CN'] : ['en', name]);
-}
-
 /**
  * Resolves when the area's texts of the current language are there. From then on they follow the
  * language; the old ones stay until the new ones have come.
@@ -51,7 +38,7 @@ export async function loadTexts(
   language: Language = currentLanguage.peek(),
 ): Promise<void> {
   if (!shown.has(area)) shown.set(area, '');
-  const names = ['every', ...tableNames(language)];
+  const names = tableNames(`${language.language}_${language.country}`);
   const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
   if (language !== currentLanguage.peek()) return loadTexts(area);
   if (shown.get(area) === names.join()) return;
