@@ -27,6 +27,7 @@ export default defineConfig(({ mode }) => {
           ? {
               input: {
                 preview: page('preview/index.html'),
+                forms: page('preview/forms.html'),
                 empty: page('preview/empty.html'),
                 host: page('preview/host/start.ts'),
               },

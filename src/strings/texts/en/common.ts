@@ -10,6 +10,7 @@ export default {
   // Names of controls without a visible text
   labelBack: 'Back',
   labelClose: 'Close',
+  labelHelp: 'Explanation',
 
   // Points mall
   scoreMallCheckInSuccessfully: 'Clock in successful',

@@ -10,6 +10,7 @@ export default {
   // Names of controls without a visible text
   labelBack: '返回',
   labelClose: '关闭',
+  labelHelp: '说明',
 
   // Points mall
   scoreMallCheckInSuccessfully: '签到成功',

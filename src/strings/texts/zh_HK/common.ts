@@ -10,6 +10,7 @@ export default {
   // Names of controls without a visible text
   labelBack: '返回',
   labelClose: '關閉',
+  labelHelp: '說明',
 
   // Points mall
   scoreMallCheckInSuccessfully: '簽到成功',

@@ -1,0 +1,35 @@
+import '../../src/ui/theme.css';
+import { render } from 'preact';
+import { FormBottomButton } from '../../src/open-account/form/form-bottom-button.tsx';
+import { FormView } from '../../src/open-account/form/form-view.tsx';
+import { session } from '../../src/open-account/model/session.ts';
+import { currentLanguage, parseLanguage } from '../../src/strings/language.ts';
+import { loadTexts } from '../../src/strings/text.ts';
+import { watchKeyboard } from '../../src/ui/keyboard.ts';
+import { Layers } from '../../src/ui/layers.tsx';
+import { pushScreen } from '../../src/ui/navigator.ts';
+import { forms } from './forms.ts';
+
+/** Every kind of item in every state: "?form=texts", "?lang=zh_CN". */
+const query = new URLSearchParams(location.search);
+currentLanguage.value = parseLanguage(query.get('lang') ?? 'en_US')!;
+session.totalStep = 7;
+await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+
+const name = (query.get('form') ?? 'texts') as keyof typeof forms;
+const form = forms[name]();
+form.refresh();
+document.documentElement.dataset.theme = 'white';
+render(<Layers />, document.getElementById('app')!);
+watchKeyboard();
+pushScreen(
+  () => (
+    <div style={{ display: 'flex', flexDirection: 'column', height: '100%' }}>
+      <main style={{ flex: 1, minHeight: 0 }}>
+        <FormView form={form} step={3} />
+      </main>
+      <FormBottomButton safeArea onTap={() => form.check()} />
+    </div>
+  ),
+  { transition: 'none' },
+);

@@ -1,0 +1,184 @@
+import { t } from '../../strings/text.ts';
+import { getFormField } from '../model/oa-model.ts';
+import type { Option } from '../model/option-values.ts';
+import { upperCase } from './fields/typing.ts';
+import type {
+  FormItemCheckBox,
+  FormItemConfirmField,
+  FormItemHint,
+  FormItemPicker,
+  FormItemPrimaryTitle,
+  FormItemRadioGroup,
+  FormItemSingleCheckBox,
+  FormItemTextField,
+} from './items.ts';
+import { showSinglePickerDialog } from './pickers/single-choice.tsx';
+import { genuine, lengthRange, required } from './validators.ts';
+
+/**
+ * Short makers of the items that come back on every page. Each reads its value from the store under its
+ * key, so items are made anew whenever the page follows an answer. Whatever else an item can do goes
+ * into `extra` and takes the place of what the maker says; rules are added to the maker's own.
+ */
+type Extra<I> = Partial<Omit<I, 'kind' | 'key'>>;
+
+export const title = (
+  text: string,
+  extra: Extra<FormItemPrimaryTitle> = {},
+): FormItemPrimaryTitle => ({
+  kind: 'primaryTitle',
+  key: text,
+  title: text,
+  ...extra,
+});
+
+/** Long titles stand on two lines. */
+export const onTwoLines = (text: string) => text.replace(' ', '\n');
+
+export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHint => ({
+  kind: 'hint',
+  key: text,
+  title: text,
+  ...extra,
+});
+
+interface TextRules {
+  /** True asks for the label, a text is the message itself. */
+  required?: boolean | string;
+  /** Refuses words like "none"; a text names what is asked for, instead of the label. */
+  genuine?: boolean | string;
+  /** Most characters; the applicant may type more and is told. */
+  max?: number;
+  upperCase?: boolean;
+}
+
+/** A text, checked when the focus leaves it. */
+export function textItem(
+  key: string,
+  label: string,
+  {
+    required: needed,
+    genuine: real,
+    max,
+    upperCase: upper,
+    ...extra
+  }: TextRules & Extra<FormItemTextField> = {},
+): FormItemTextField {
+  const { validators = [], inputFormatters = [] } = extra;
+  return {
+    kind: 'textField',
+    key,
+    label,
+    value: getFormField<string>(key),
+    keyboardType: 'text',
+    autoValidate: true,
+    ...extra,
+    inputFormatters: [...inputFormatters, ...(upper ? [upperCase] : [])],
+    validators: [
+      ...(needed ? [required(needed === true ? t('oaPleaseInput', label) : needed)] : []),
+      ...(real ? [genuine(real === true ? label : real)] : []),
+      ...(max ? [lengthRange(0, max, t('oaTooLongTips'))] : []),
+      ...validators,
+    ],
+  };
+}
+
+/** A picker; it has to be answered unless `optional`. */
+export function picker<T extends Option>(
+  key: string,
+  title: string,
+  onPick: FormItemPicker<T>['onPick'],
+  { optional = false, ...extra }: { optional?: boolean } & Extra<FormItemPicker<T>> = {},
+): FormItemPicker<T> {
+  return {
+    kind: 'picker',
+    key,
+    title,
+    value: getFormField<T>(key),
+    ...(onPick && { onPick }),
+    ...extra,
+    validators: [
+      ...(optional ? [] : [required(t('oaPleaseSelect', title))]),
+      ...(extra.validators ?? []),
+    ],
+  };
+}
+
+/** A picker over a list of options, which may be read only when the list opens. */
+export const choice = <T extends Option>(
+  key: string,
+  title: string,
+  options: readonly T[] | (() => readonly T[]),
+  extra?: Parameters<typeof picker<T>>[3],
+): FormItemPicker<T> =>
+  picker<T>(
+    key,
+    title,
+    current =>
+      showSinglePickerDialog(
+        t('oaPleaseSelect', title),
+        typeof options === 'function' ? options() : options,
+        current,
+      ),
+    extra,
+  );
+
+/** Options to tick, at least one unless `optional`. */
+export const checkBoxes = (
+  key: string,
+  title: string,
+  options: FormItemCheckBox['options'],
+  { optional = false, ...extra }: { optional?: boolean } & Extra<FormItemCheckBox> = {},
+): FormItemCheckBox => ({
+  kind: 'checkBox',
+  key,
+  title,
+  options,
+  value: getFormField<number[]>(key) ?? [],
+  ...extra,
+  validators: [
+    ...(optional ? [] : [required(t('oaPleaseSelect', title))]),
+    ...(extra.validators ?? []),
+  ],
+});
+
+export const singleCheckBox = (
+  key: string,
+  title: string,
+  extra: Extra<FormItemSingleCheckBox> = {},
+): FormItemSingleCheckBox => ({
+  kind: 'singleCheckBox',
+  key,
+  title,
+  value: getFormField<boolean>(key),
+  ...extra,
+});
+
+/** An agreement to tick; with a message it has to be. */
+export const confirm = (
+  key: string,
+  title: string,
+  { message, ...extra }: { message?: string } & Extra<FormItemConfirmField> = {},
+): FormItemConfirmField => ({
+  kind: 'confirmField',
+  key,
+  title,
+  value: getFormField<boolean>(key),
+  ...extra,
+  validators: [...(message ? [required(message)] : []), ...(extra.validators ?? [])],
+});
+
+/** "Yes" is 0, "No" 1. */
+export const yesNo = (
+  key: string,
+  title: string,
+  extra: Extra<FormItemRadioGroup> = {},
+): FormItemRadioGroup => ({
+  kind: 'radioGroup',
+  key,
+  title,
+  firstOption: t('oaYes'),
+  secondOption: t('oaNo'),
+  value: getFormField<number>(key),
+  ...extra,
+});

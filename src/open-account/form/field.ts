@@ -1,0 +1,110 @@
+import { type ReadonlySignal, signal } from '@preact/signals';
+import { isObject } from '../../platform/record.ts';
+import { saveFormField } from '../model/oa-model.ts';
+import { type Option, sameOption } from '../model/option-values.ts';
+import type { InputItem } from './items.ts';
+import { messageOf, type Validator } from './validators.ts';
+
+interface Life {
+  /** Who hears of a change, in this order: the store, the item's own `onChanged`, the page. */
+  tells: readonly ('save' | 'item' | 'page')[];
+  /** New items brought another value than the items before. It is taken; when is it checked? */
+  another: 'always' | 'auto' | 'first filled' | 'never' | 'not taken';
+  /** New items brought the same value; what the applicant did meanwhile stays. */
+  same: 'always' | 'present' | 'never';
+}
+
+const saveFirst = ['save', 'page', 'item'] as const;
+const lives: Record<InputItem['kind'], Life> = {
+  textField: { tells: ['save', 'item', 'page'], another: 'first filled', same: 'never' },
+  picker: { tells: saveFirst, another: 'auto', same: 'present' },
+  checkBox: { tells: ['save', 'item', 'page'], another: 'auto', same: 'always' },
+  radioField: { tells: saveFirst, another: 'always', same: 'present' },
+  confirmField: { tells: saveFirst, another: 'always', same: 'present' },
+  accountTypePicker: { tells: saveFirst, another: 'always', same: 'always' },
+  incomeSourceField: { tells: saveFirst, another: 'always', same: 'never' },
+  nameTypePicker: { tells: saveFirst, another: 'never', same: 'never' },
+  singleCheckBox: { tells: ['item', 'save', 'page'], another: 'not taken', same: 'never' },
+  radioGroup: { tells: saveFirst, another: 'not taken', same: 'never' },
+};
+
+/** Where the item decides alone, whatever the applicant did. */
+const putsBack = (item: InputItem): boolean =>
+  (item.kind === 'textField' && item.resetIfNeedWhenUpdate === true) ||
+  (item.kind === 'radioGroup' && item.enabled === false) ||
+  (item.kind === 'picker' && item.value == null);
+
+const isSame = (a: unknown, b: unknown) =>
+  a === b ||
+  (isObject(a) && isObject(b) && sameOption(a as unknown as Option, b as unknown as Option));
+
+export type ValueOf<I extends InputItem> = NonNullable<I['value']>;
+
+export interface Field<V> {
+  value: ReadonlySignal<V | null>;
+  /** Empty while there is nothing wrong. */
+  error: ReadonlySignal<string>;
+  /** Takes the applicant's answer and tells everybody. */
+  change(value: V): void;
+  check(): boolean;
+  /** Checks where the applicant should hear of it now: the item wants it, or a message is shown. */
+  checkIfDue(): void;
+  /** Follows the items that the page has made anew. */
+  renew(next: InputItem): void;
+}
+
+/** The life of an input between the items that the page makes and the applicant's answers. */
+export function createField<I extends InputItem>(
+  first: I,
+  pageChanged: (key: string) => void,
+): Field<ValueOf<I>> {
+  type V = ValueOf<I>;
+  let item: InputItem = first;
+  /** A list that comes back from the store is no news. */
+  let reported: unknown;
+  const value = signal((first.value ?? null) as V | null);
+  const error = signal('');
+  const { tells, another, same } = lives[first.kind];
+
+  const tell = {
+    save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer),
+    item: (answer: V) => (item.onChanged as ((answer: V) => void) | undefined)?.(answer),
+    page: () => pageChanged(item.key ?? ''),
+  };
+  const check = () => {
+    error.value = messageOf(item.validators as readonly Validator<V | null>[], value.peek());
+    return !error.peek();
+  };
+  const checkIfDue = () => {
+    if (item.autoValidate || error.peek()) check();
+  };
+
+  return {
+    value,
+    error,
+    check,
+    checkIfDue,
+    change(answer) {
+      reported = answer;
+      value.value = answer;
+      for (const listener of tells) tell[listener](answer);
+      if (item.kind === 'singleCheckBox') check();
+      // A text is checked when the focus leaves it.
+      else if (item.kind !== 'textField') checkIfDue();
+    },
+    renew(next) {
+      const before = item.value ?? null;
+      const now = next.value ?? null;
+      if (next === item) return;
+      item = next;
+      const isNews = !isSame(before, now) && !(Array.isArray(now) && now === reported);
+      if (putsBack(next) || (isNews && another !== 'not taken')) value.value = now as V | null;
+      const due = isNews
+        ? another === 'always' ||
+          (another === 'auto' && next.autoValidate) ||
+          (another === 'first filled' && !before && now)
+        : same === 'always' || (same === 'present' && now !== null);
+      if (due) check();
+    },
+  };
+}

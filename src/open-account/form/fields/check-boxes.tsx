@@ -1,0 +1,88 @@
+import { useId } from 'preact/hooks';
+import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
+import type { FormItemCheckBox } from '../items.ts';
+import { Picture, type PictureName } from '../pictures.tsx';
+import text from '../text.module.css';
+import { useField } from '../use-field.ts';
+import styles from './check-boxes.module.css';
+import { FieldError, named, spaced } from './field-frame.tsx';
+import { Tick } from './tick.tsx';
+
+const codeOf = (option: string | Option, position: number) =>
+  typeof option === 'string'
+    ? position
+    : Number(serverOf(option as Exclude<Option, InvestExp>) ?? 0);
+
+/** A list of options to tick; its value are those ticked, in the order in which they were. */
+export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
+  const field = useField(item);
+  const id = useId();
+  const { isMultiple = true, disableValue = [], onBeforeEdit } = item;
+  const ticked = field.value.value ?? [];
+  const wrong = !!field.error.value;
+
+  const tap = (value: number) => {
+    if (!isMultiple && ticked.includes(value)) return;
+    const proceed = () => {
+      const now = field.value.peek() ?? [];
+      if (!isMultiple) field.change([value]);
+      else if (now.includes(value)) field.change(now.filter(other => other !== value));
+      else field.change([...now, value]);
+    };
+    onBeforeEdit ? onBeforeEdit(proceed) : proceed();
+  };
+
+  return (
+    <div
+      role={isMultiple ? 'group' : 'radiogroup'}
+      {...named(id, item.key, `${id}-title`)}
+      aria-describedby={wrong ? `${id}-error` : undefined}
+      style={spaced(item.padding)}
+    >
+      <div id={`${id}-title`} class={`${text.value} ${styles.title}`} style={item.titleStyle}>
+        {item.title}
+      </div>
+      {item.options.map((option, position) => {
+        const value = codeOf(option, position);
+        const selected = ticked.includes(value);
+        const disabled = disableValue.includes(value);
+        const state = disabled ? 'disabled' : selected ? 'selected' : 'normal';
+        const name = `${id}-${value}`;
+        return (
+          <div key={value} class={item.itemHasLine ? styles.lined : undefined}>
+            <Tick
+              role={isMultiple ? 'checkbox' : 'radio'}
+              checked={selected}
+              id={name}
+              name={`${item.key ?? ''}_${state}`}
+              text={`${name}-text`}
+              disabled={disabled}
+              class={`${styles.option} ${item.imageAtRight ? styles.atRight : ''}`}
+              onTap={() => tap(value)}
+            >
+              <Picture name={pictureOf(state, isMultiple)} />
+              <span
+                id={`${name}-text`}
+                class={isMultiple ? text.label : text.value}
+                style={item.itemTextStyle}
+              >
+                {typeof option === 'string' ? option : display(option)}
+              </span>
+            </Tick>
+            {item.itemDetails?.[position] && (
+              <div class={styles.detail}>{item.itemDetails[position]}</div>
+            )}
+          </div>
+        );
+      })}
+      {item.isShowLine && <div class={`${styles.lined} ${wrong ? styles.wrong : ''}`} />}
+      <FieldError of={field} id={`${id}-error`} />
+    </div>
+  );
+}
+
+function pictureOf(state: 'disabled' | 'selected' | 'normal', isMultiple: boolean): PictureName {
+  if (state === 'disabled') return 'ic_oa_checkbox_disabled';
+  const end = state === 'selected' ? 'select' : 'normal';
+  return isMultiple ? `ic_oa_checkbox_${end}` : `ic_oa_checkgroup_${end}`;
+}

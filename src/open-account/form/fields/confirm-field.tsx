@@ -1,0 +1,46 @@
+import { useId } from 'preact/hooks';
+import type { FormItemConfirmField } from '../items.ts';
+import { Picture } from '../pictures.tsx';
+import { RichText } from '../titles/rich-text.tsx';
+import { useField } from '../use-field.ts';
+import styles from './confirm-field.module.css';
+import { FieldError, HelpButton, spaced } from './field-frame.tsx';
+import { Tick } from './tick.tsx';
+
+/** A box and what it confirms; links in the text do not tick it. */
+export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
+  const field = useField(item);
+  const id = useId();
+  const checked = field.value.value === true;
+  const state = checked ? 'selected' : 'normal';
+  const toggle = (event: MouseEvent) => {
+    const onControl = (event.target as Element).closest('a, button');
+    if (!onControl || onControl.id === id) field.change(!checked);
+  };
+  return (
+    <div style={spaced(item.padding)}>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: widens the box, which takes the keyboard */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
+      <div class={styles.row} onClick={toggle}>
+        <Tick
+          role="checkbox"
+          checked={checked}
+          id={id}
+          name={`${item.key ?? ''}_${state}`}
+          text={`${id}-text`}
+          describedBy={`${id}-error`}
+          class={styles.box}
+        >
+          <Picture name={checked ? 'ic_oa_checkbox_select' : 'ic_oa_checkbox_normal'} />
+        </Tick>
+        <div id={`${id}-text`} class={styles.text} style={item.textStyle}>
+          {item.richTextSpans?.length ? <RichText spans={item.richTextSpans} /> : item.title}
+          {!item.richTextSpans?.length && item.onClickFormField && (
+            <HelpButton onTap={item.onClickFormField} />
+          )}
+        </div>
+      </div>
+      <FieldError of={field} id={`${id}-error`} />
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReadonlySignal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { Picture } from '../pictures.tsx';
+import text from '../text.module.css';
+import frame from './field-frame.module.css';
+
+/** The default outer space is the theme's. */
+export const spaced = (padding: string | undefined) => ({ padding: padding ?? '10px 20px' });
+
+/**
+ * A control is named by the texts that one sees, then by its form key, by which the host's own tools
+ * find it.
+ */
+export const named = (id: string, key: string | undefined, ...texts: string[]) => ({
+  id,
+  'aria-label': key ?? '',
+  'aria-labelledby': [...texts, id].join(' '),
+});
+
+/** What is wrong with a field; read out when it appears. */
+export function FieldError({
+  of: { error },
+  id,
+}: {
+  of: { error: ReadonlySignal<string> };
+  id: string;
+}) {
+  return error.value ? (
+    <p id={id} role="alert" class={text.error}>
+      {error.value}
+    </p>
+  ) : null;
+}
+
+/** The question mark after a text. */
+export const HelpButton = ({ onTap }: { onTap: () => void }) => (
+  <button type="button" class={frame.help} aria-label={t('labelHelp')} onClick={() => onTap()}>
+    <Picture name="ic_oa_primary_title_icon" size={14} />
+  </button>
+);

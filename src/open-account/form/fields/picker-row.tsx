@@ -1,0 +1,56 @@
+import { useId } from 'preact/hooks';
+import { display, type Option } from '../../model/option-values.ts';
+import type { FormItemPicker } from '../items.ts';
+import { Picture } from '../pictures.tsx';
+import text from '../text.module.css';
+import { useField } from '../use-field.ts';
+import { FieldError, named, spaced } from './field-frame.tsx';
+import styles from './picker-row.module.css';
+
+export function FormPicker({ item }: { item: FormItemPicker }) {
+  const field = useField(item);
+  const id = useId();
+  const { title = '', onPick, onBeforeEdit } = item;
+  const chosen = display(field.value.value);
+  const wrong = !!field.error.value;
+
+  const pick = async () => {
+    const answer = await onPick?.(field.value.peek());
+    if (answer) field.change(answer as Option);
+  };
+
+  return (
+    <div style={spaced(item.padding)}>
+      {!item.hidesTitle && (
+        <div id={`${id}-title`} class={`${text.label} ${styles.title}`}>
+          {chosen && title}
+        </div>
+      )}
+      <button
+        type="button"
+        {...named(id, item.key, `${id}-title`, `${id}-value`)}
+        class={`${styles.row} ${onPick ? styles.open : ''} ${onPick && wrong ? styles.wrong : ''}`}
+        aria-haspopup={onPick ? 'dialog' : undefined}
+        aria-disabled={!onPick}
+        aria-describedby={wrong ? `${id}-error` : undefined}
+        onClick={() => (onBeforeEdit ? onBeforeEdit(pick) : pick())}
+      >
+        <span
+          id={`${id}-value`}
+          class={`${styles.text} ${chosen || !title ? text.value : text.hint}`}
+          style={chosen ? item.textStyle : undefined}
+        >
+          {chosen || title}
+        </span>
+        {onPick && (
+          <Picture
+            class={styles.arrow}
+            size={14}
+            name={item.arrowRight ? 'ic_base_arrow_right' : 'ic_base_arrow_down'}
+          />
+        )}
+      </button>
+      <FieldError of={field} id={`${id}-error`} />
+    </div>
+  );
+}

@@ -1,0 +1,58 @@
+import { useId } from 'preact/hooks';
+import type { FormItemRadioGroup } from '../items.ts';
+import { Picture } from '../pictures.tsx';
+import text from '../text.module.css';
+import { useField } from '../use-field.ts';
+import styles from './check-boxes.module.css';
+import { FieldError, named, spaced } from './field-frame.tsx';
+import { Tick } from './tick.tsx';
+
+/** Two answers side by side. */
+export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
+  const field = useField(item);
+  const id = useId();
+  const { firstOption, secondOption, enabled = true, enableCancel = false } = item;
+  const chosen = field.value.value ?? -1;
+  const tap = (option: number) => {
+    if (option !== chosen) field.change(option);
+    else if (enableCancel) field.change(-1);
+  };
+  return (
+    <div
+      role="radiogroup"
+      {...named(id, item.key, `${id}-title`)}
+      aria-disabled={!enabled}
+      style={spaced(item.padding)}
+    >
+      <div id={`${id}-title`} class={text.label}>
+        {item.title}
+      </div>
+      <div class={styles.pair}>
+        {[firstOption, secondOption].map((label, option) => {
+          const state = option === chosen ? 'selected' : 'normal';
+          const name = `${id}-${option}`;
+          return (
+            <Tick
+              key={name}
+              role="radio"
+              checked={option === chosen}
+              id={name}
+              name={`${item.key ?? ''}_radio${option}_${state}`}
+              text={`${name}-text`}
+              disabled={!enabled}
+              onTap={() => tap(option)}
+            >
+              <Picture
+                name={option === chosen ? 'ic_oa_checkgroup_select' : 'ic_oa_checkgroup_normal'}
+              />
+              <span id={`${name}-text`} class={text.label}>
+                {label}
+              </span>
+            </Tick>
+          );
+        })}
+      </div>
+      <FieldError of={field} id={`${id}-error`} />
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import { useId } from 'preact/hooks';
+import type { FormItemSingleCheckBox } from '../items.ts';
+import { Picture } from '../pictures.tsx';
+import { useField } from '../use-field.ts';
+import styles from './check-boxes.module.css';
+import { FieldError, spaced } from './field-frame.tsx';
+import { Tick } from './tick.tsx';
+
+/** One box with a sentence. */
+export function FormSingleCheckBox({ item }: { item: FormItemSingleCheckBox }) {
+  const field = useField(item);
+  const id = useId();
+  const checked = field.value.value === true;
+  const state = checked ? 'selected' : 'normal';
+  return (
+    <div style={spaced(undefined)}>
+      <Tick
+        role="checkbox"
+        checked={checked}
+        id={id}
+        name={`${item.key ?? ''}_${state}`}
+        text={`${id}-text`}
+        describedBy={`${id}-error ${id}-hint`}
+        class={styles.single}
+        onTap={() => field.change(!checked)}
+      >
+        <Picture name={checked ? 'ic_oa_checkbox_select' : 'ic_oa_checkbox_normal'} />
+        <span id={`${id}-text`} style={item.titleTextStyle}>
+          {item.title}
+        </span>
+      </Tick>
+      <FieldError of={field} id={`${id}-error`} />
+      {item.hintText && !checked && (
+        <p id={`${id}-hint`} class={styles.warning}>
+          {item.hintText}
+        </p>
+      )}
+    </div>
+  );
+}

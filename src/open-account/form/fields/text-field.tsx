@@ -1,0 +1,132 @@
+import { useId } from 'preact/hooks';
+import type { FormItemTextField, KeyboardType } from '../items.ts';
+import { Picture } from '../pictures.tsx';
+import text from '../text.module.css';
+import { useField } from '../use-field.ts';
+import { FieldError, named, spaced } from './field-frame.tsx';
+import styles from './text-field.module.css';
+import { upperCase, useTyping } from './typing.ts';
+
+const keyboards = {
+  multiline: {},
+  text: {},
+  name: { autoCapitalize: 'words' },
+  email: { inputMode: 'email', autoCapitalize: 'off' },
+  number: { inputMode: 'numeric' },
+  phone: { inputMode: 'tel' },
+  /** Letters as they are typed, without the keyboard's suggestions. */
+  visiblePassword: { autoCapitalize: 'off', autoCorrect: 'off', spellcheck: false },
+} as const satisfies Record<KeyboardType, object>;
+
+export function FormTextField({ item }: { item: FormItemTextField }) {
+  const field = useField(item);
+  const id = useId();
+  const {
+    label = '',
+    hintText = label,
+    keyboardType = 'multiline',
+    enable = true,
+    inputFormatters,
+    onBeforeEdit,
+  } = item;
+  const value = field.value.value ?? '';
+  const wrong = !!field.error.value;
+  const editable = enable && !onBeforeEdit;
+
+  const { ref, ...typing } = useTyping<HTMLTextAreaElement>({
+    text: value,
+    formatters: inputFormatters,
+    maxLength: item.maxLength,
+    typed(next) {
+      if (next !== field.value.peek()) field.change(next);
+    },
+  });
+
+  const proceed = () => {
+    const input = ref.current;
+    if (!input) return;
+    input.readOnly = false;
+    input.focus();
+  };
+
+  const content = (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the field itself is what one can act on
+    // biome-ignore lint/a11y/useKeyWithClickEvents: it only explains why the field is locked
+    <div style={spaced(item.padding)} onClick={item.onClickWholePage}>
+      <FieldTitle
+        id={`${id}-title`}
+        item={item}
+        hidden={!item.alwaysShowTitle && !value && !!hintText}
+      />
+      <div
+        class={[
+          styles.line,
+          wrong && styles.wrong,
+          !editable && styles.locked,
+          !editable && !item.showDisableDivider && styles.bare,
+        ]
+          .filter(Boolean)
+          .join(' ')}
+        data-text={value || hintText}
+      >
+        <textarea
+          {...named(id, item.key, `${id}-title`)}
+          {...keyboards[keyboardType]}
+          {...(inputFormatters?.includes(upperCase) && { autoCapitalize: 'characters' })}
+          {...typing}
+          ref={ref}
+          rows={1}
+          class={styles.input}
+          style={item.inputStyle}
+          placeholder={hintText}
+          autoComplete="off"
+          enterkeyhint={keyboardType === 'multiline' ? 'enter' : 'done'}
+          readOnly={!editable}
+          aria-invalid={wrong}
+          aria-describedby={wrong ? `${id}-error` : undefined}
+          onKeyDown={event => {
+            if (event.key !== 'Enter' || event.isComposing || keyboardType === 'multiline') return;
+            event.preventDefault();
+            event.currentTarget.blur();
+          }}
+          onClick={event => {
+            if (onBeforeEdit && event.currentTarget.readOnly) onBeforeEdit(proceed);
+          }}
+          onFocus={() => item.gainFocus?.()}
+          onBlur={() => {
+            field.checkIfDue();
+            item.lostFocus?.();
+          }}
+        />
+      </div>
+      <FieldError of={field} id={`${id}-error`} />
+    </div>
+  );
+  return <>{item.builder ? item.builder(content) : content}</>;
+}
+
+/** The title is there for assistive technology also while it stands inside the input. */
+function FieldTitle({
+  id,
+  item: { label, labelStyle, hasQuestionMark, onClickFormField },
+  hidden,
+}: {
+  id: string;
+  item: FormItemTextField;
+  hidden: boolean;
+}) {
+  const look = `${styles.title} ${text.label} ${hidden ? styles.inside : ''}`;
+  if (!hasQuestionMark || !onClickFormField) {
+    return (
+      <div id={id} class={look} style={labelStyle}>
+        {label}
+      </div>
+    );
+  }
+  return (
+    <button type="button" class={look} style={labelStyle} onClick={() => onClickFormField()}>
+      <span id={id}>{label}</span>
+      <Picture name="ic_oa_primary_title_icon" size={14} />
+    </button>
+  );
+}

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+
+// They come from full-width keyboards and no server reads them.
+const FULL_WIDTH = /[０-９ａ-ｚＡ-Ｚ．！＃￥％＆＋。]/g;
+const withoutFullWidth = (text: string) => text.replace(FULL_WIDTH, '');
+
+export const upperCase = (text: string) => text.toUpperCase();
+export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z]/g, '');
+export const digitsOnly = (text: string) => text.replace(/\D/g, '');
+
+interface Typing {
+  /** What the input shows unless somebody is typing. */
+  text: string;
+  formatters?: readonly ((text: string) => string)[] | undefined;
+  maxLength?: number | undefined;
+  typed(text: string): void;
+}
+
+/**
+ * The events of an input whose text is filtered. While an input method composes, only what is reported
+ * is filtered: a change of the input itself would destroy the word that is being written.
+ */
+export function useTyping<E extends HTMLInputElement | HTMLTextAreaElement>({
+  text,
+  formatters = [],
+  maxLength,
+  typed,
+}: Typing) {
+  const input = useRef<E>(null);
+  const composing = useRef(false);
+
+  const clean = (raw: string) => {
+    const text = formatters.reduce((text, format) => format(text), withoutFullWidth(raw));
+    // Counted in characters, as people do.
+    return maxLength && text.length > maxLength ? [...text].slice(0, maxLength).join('') : text;
+  };
+  const write = (text: string) => {
+    const element = input.current;
+    if (!element || composing.current || element.value === text) return;
+    const caret = clean(element.value.slice(0, element.selectionStart ?? 0)).length;
+    element.value = text;
+    if (element === document.activeElement) element.setSelectionRange(caret, caret);
+  };
+  const read = () => {
+    const text = clean(input.current?.value ?? '');
+    write(text);
+    typed(text);
+  };
+  useLayoutEffect(() => write(text), [text]);
+
+  return {
+    ref: input,
+    onInput: read,
+    onCompositionStart() {
+      composing.current = true;
+    },
+    onCompositionEnd() {
+      composing.current = false;
+      read();
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { session } from '../model/session.ts';
+import { type Form, FormContext } from './form.ts';
+import { FormItem, FormItemList } from './form-item.tsx';
+import styles from './form-view.module.css';
+import './form-theme.css';
+import { taps } from './taps.ts';
+
+interface FormViewProps {
+  form: Form;
+  /** Its place among the steps; without one, or without a total, there is no progress bar. */
+  step?: number | null;
+}
+
+/** A page's form: title, the card with the main items, and the items below it. */
+export function FormView({ form, step }: FormViewProps) {
+  const { title, main = [], items = [] } = form.items.value;
+  const bar = useRef<HTMLDivElement>(null);
+  const scroller = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    form.scroller.current = scroller.current;
+  }, [form]);
+  const fade = () => {
+    const height = bar.current?.offsetHeight ?? 0;
+    const offset = scroller.current?.scrollTop ?? 0;
+    if (offset >= 0) bar.current?.style.setProperty('opacity', `${Math.min(offset / height, 1)}`);
+  };
+  return (
+    <FormContext.Provider value={form}>
+      <div class={styles.form}>
+        <div ref={scroller} class={styles.scroller} onScroll={fade} {...taps}>
+          <div class={styles.top}>
+            {main.length > 0 && <div class={styles.picture} />}
+            <div class={styles.content}>
+              <Progress step={step ?? 0} />
+              {title && <FormItem key={title.key} item={title} />}
+              {main.length > 0 && (
+                <div class={styles.card}>
+                  <FormItemList items={main} />
+                </div>
+              )}
+            </div>
+          </div>
+          <FormItemList items={items} />
+        </div>
+        <div ref={bar} class={styles.bar} />
+      </div>
+    </FormContext.Provider>
+  );
+}
+
+function Progress({ step }: { step: number }) {
+  const total = session.totalStep;
+  if (!step || !total) return null;
+  return (
+    <div class={styles.progress} role="progressbar" aria-valuenow={step} aria-valuemax={total}>
+      <div class={styles.done} style={{ flexGrow: step }} />
+      <div class={styles.left} style={{ flexGrow: Math.max(total - step, 0) }} />
+    </div>
+  );
+}

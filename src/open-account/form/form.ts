@@ -1,0 +1,94 @@
+/**
+ * A form is data. A page says which items it shows; the engine draws them, checks them and saves every
+ * answer under its item's key:
+ *
+ *     const form = createForm({
+ *       prepare: () => defaults that the form writes into the store,
+ *       form: () => ({
+ *         title: title(t('oaJobInfo')),
+ *         main: [choice('employment_status', t('oaEmploymentStatus'), statuses)],   // in the white card
+ *         items: [textItem('employment_cpy_name', t('oaCompanyName'), { required: true, genuine: true })],
+ *       }),
+ *       refreshOn: ['employment_status'],
+ *     });
+ *     form.refresh();                       // makes the items: when the page is shown, after its loads
+ *     <FormView form={form} step={5} />     // and below it a <FormBottomButton>
+ *     if (form.check()) …                   // every message is shown, the first one is in sight
+ *
+ * The short makers of items are in `builders.ts`, every kind with all it can do in `items.ts`, the rules
+ * in `validators.ts`, the dialogs that pickers open in `pickers/`.
+ */
+import { type ReadonlySignal, signal, untracked } from '@preact/signals';
+import { createContext } from 'preact';
+import type { Field } from './field.ts';
+import type { FormItem, FormItemPrimaryTitle } from './items.ts';
+
+export interface FormItems {
+  title?: FormItemPrimaryTitle | null;
+  /** In the white card; without any there is no card. */
+  main?: readonly FormItem[];
+  items?: readonly FormItem[];
+}
+
+export interface FormDefinition {
+  /** Writes defaults into the store, just before the items are made. */
+  prepare?(): void;
+  /** Makes the items from the store; only reads. */
+  form(): FormItems;
+  /** Keys whose change makes the items anew. */
+  refreshOn?: readonly string[];
+  /** Hears of every change once it is saved; an item without a key has the empty one. */
+  onChange?(key: string): void;
+}
+
+export interface Form {
+  readonly items: ReadonlySignal<FormItems>;
+  /** Makes the items anew. What the applicant typed stays. */
+  refresh(): void;
+  /** Checks every field, shows what is wrong and brings the first message into sight. */
+  check(): boolean;
+  scrollToBottom(): void;
+  /** For the fields of the form. */
+  readonly fields: Set<Field<never>>;
+  changed(key: string): void;
+  /** The element that scrolls, while the form is shown. */
+  readonly scroller: { current: HTMLElement | null };
+}
+
+export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefinition): Form {
+  const items = signal<FormItems>({});
+  const fields: Form['fields'] = new Set();
+  const scroller: Form['scroller'] = { current: null };
+  const refresh = () => {
+    items.value = untracked(() => {
+      prepare?.();
+      return form();
+    });
+  };
+  return {
+    items,
+    fields,
+    scroller,
+    refresh,
+    changed(key) {
+      if (refreshOn.includes(key)) refresh();
+      onChange?.(key);
+    },
+    check() {
+      const wrong = [...fields].filter(field => !field.check());
+      if (wrong.length) requestAnimationFrame(() => showFirstMessage(scroller.current));
+      return !wrong.length;
+    },
+    scrollToBottom() {
+      const element = scroller.current;
+      element?.scrollTo({ top: element.scrollHeight, behavior: 'smooth' });
+    },
+  };
+}
+
+function showFirstMessage(form: HTMLElement | null) {
+  form?.querySelector('[role=alert]')?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+}
+
+/** The form around a field. */
+export const FormContext = createContext<Form | null>(null);

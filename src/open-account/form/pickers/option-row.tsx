@@ -1,0 +1,23 @@
+import { Picture } from '../pictures.tsx';
+import styles from './option-row.module.css';
+
+interface OptionRowProps {
+  text: string;
+  chosen: boolean;
+  /** Cuts a long text instead of growing. */
+  oneLine?: boolean;
+  onTap(): void;
+}
+
+/** A row of every list to choose from; the current choice has a tick. */
+export const OptionRow = ({ text, chosen, oneLine = false, onTap }: OptionRowProps) => (
+  <button
+    type="button"
+    class={`${styles.row} ${oneLine ? styles.oneLine : ''}`}
+    aria-current={chosen || undefined}
+    onClick={onTap}
+  >
+    <span class={styles.text}>{text}</span>
+    {chosen && <Picture name="ic_oa_check_select" />}
+  </button>
+);

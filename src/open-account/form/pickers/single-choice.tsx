@@ -1,0 +1,51 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import { openSheet } from '../../../ui/sheet.tsx';
+import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
+import { OptionRow } from './option-row.tsx';
+import styles from './single-choice.module.css';
+
+export type Choice = Option | number;
+const isOption = (choice: Choice | null): choice is Exclude<Option, InvestExp> =>
+  typeof choice === 'object' && choice !== null;
+const isSame = (a: Choice | null, b: Choice | null) =>
+  isOption(a) && isOption(b) ? serverOf(a) === serverOf(b) : a === b;
+
+/** A tap on an option is the answer; none means that the applicant left without choosing. */
+export const showSinglePickerDialog = <T extends Choice>(
+  title: string,
+  options: readonly T[],
+  current: T | null,
+): Promise<T | undefined> =>
+  openSheet<T>(close => <Choices<T> options={options} current={current} choose={close} />, {
+    title,
+  });
+
+function Choices<T extends Choice>({
+  options,
+  current,
+  choose,
+}: {
+  options: readonly T[];
+  current: T | null;
+  choose(option: T): void;
+}) {
+  const list = useRef<HTMLDivElement>(null);
+  const height = Math.min(50 * options.length + 100, 500);
+  useLayoutEffect(() => {
+    // Counted shorter than the rows are, so that a few stay in sight above the current one.
+    const offset = options.findIndex(option => isSame(option, current)) * 45;
+    if (list.current && offset >= height) list.current.scrollTop = offset;
+  }, []);
+  return (
+    <div ref={list} class={styles.list} style={{ height: `${height}px` }}>
+      {options.map((option, position) => (
+        <OptionRow
+          key={position}
+          text={isOption(option) ? display(option) : `${option}`}
+          chosen={isOption(option) && isSame(option, current)}
+          onTap={() => choose(option)}
+        />
+      ))}
+    </div>
+  );
+}

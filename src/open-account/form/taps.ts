@@ -1,0 +1,22 @@
+/**
+ * For what holds fields and buttons. A field that loses the focus may show a message and move
+ * everything below it away from the finger: so the focus stays until the tap is complete, and only then
+ * is the keyboard closed, before anything acts on the tap.
+ */
+export const taps = {
+  onMouseDown(event: MouseEvent) {
+    if (!isTextInput(event.target)) event.preventDefault();
+  },
+  onClickCapture(event: MouseEvent) {
+    const target = event.target as Element;
+    if (!isTextInput(target) && !target.closest('[data-keeps-focus]')) closeKeyboard();
+  },
+};
+
+const isTextInput = (target: unknown) =>
+  target instanceof Element && target.closest('input, textarea') !== null;
+
+export function closeKeyboard() {
+  const focused = document.activeElement;
+  if (isTextInput(focused)) (focused as HTMLElement).blur();
+}
