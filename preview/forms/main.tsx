@@ -19,7 +19,7 @@ await Promise.all([loadTexts('common'), loadTexts('open-account')]);
 const name = (query.get('form') ?? 'texts') as keyof typeof forms;
 const form = forms[name]();
 form.refresh();
-document.documentElement.dataset.theme = 'white';
+document.documentElement.dataset.theme = 'account';
 render(<Layers />, document.getElementById('app')!);
 watchKeyboard();
 pushScreen(
@@ -31,5 +31,5 @@ pushScreen(
       <FormBottomButton safeArea onTap={() => form.check()} />
     </div>
   ),
-  { transition: 'none' },
+  { transition: 'none', theme: 'account' },
 );

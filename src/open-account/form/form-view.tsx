@@ -4,6 +4,7 @@ import { type Form, FormContext } from './form.ts';
 import { FormItem, FormItemList } from './form-item.tsx';
 import styles from './form-view.module.css';
 import './form-theme.css';
+
 import { taps } from './taps.ts';
 
 interface FormViewProps {

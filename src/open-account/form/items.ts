@@ -1,6 +1,5 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
 import type { FormDataString, IncomeSource, Option } from '../model/option-values.ts';
-import type { PictureName } from './pictures.tsx';
 import type { Validator } from './validators.ts';
 
 /** Outer spaces of an item; without one it has 10 above and below and 20 at its sides. */
@@ -69,7 +68,8 @@ export interface FormItemHint extends Item {
 export interface FormItemText extends Item {
   kind: 'text';
   textStyle?: CSSProperties;
-  icon?: PictureName;
+  /** The text of a picture of `ui/pictures/`. */
+  icon?: string;
   onClick?(): void;
 }
 
@@ -228,7 +228,8 @@ export interface FormItemImagePicker extends Item {
 
 export interface FormItemCertificatePicker extends Item {
   kind: 'certificatePicker';
-  placeholderImage: PictureName;
+  /** The text of a picture of `ui/pictures/`. */
+  placeholderImage: string;
   /** Where the store holds the picture's bytes. */
   tempDataKey: string;
   isSimpleMode?: boolean;

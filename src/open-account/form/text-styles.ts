@@ -1,16 +1,10 @@
-import './form-theme.css';
 import type { CSSProperties } from 'preact';
 
-type PaletteKey =
-  `A${1 | 2 | 3 | 4 | 5}` | `B${1 | 2 | 3 | 4 | 5 | 6 | 7}` | 'Tint' | 'warning' | 'link';
+/** A colour of the account opening's palette, or 'warning' or 'link'. */
+type Colour = `A${1 | 2 | 3 | 4 | 5}` | `B${1 | 2 | 3 | 4 | 5 | 6 | 7}` | 'warning' | 'link';
 
-const named: Partial<Record<PaletteKey, string>> = {
-  warning: 'var(--form-warning)',
-  link: 'var(--form-link)',
-};
-
-/** A colour of the account opening's palette, for styles that pages hand to their items. */
-export const colorOf = (key: PaletteKey): string => named[key] ?? `var(--oa-${key.toLowerCase()})`;
+export const colorOf = (colour: Colour): string =>
+  `var(--${{ warning: 'b9', link: 'b5' }[colour as string] ?? colour.toLowerCase()})`;
 
 interface More {
   /** Ratio of the line's height to the size. */
@@ -18,20 +12,21 @@ interface More {
   fontWeight?: number;
 }
 
+/** Styles that pages hand to their items; the items' own looks are in their style sheets. */
 export const getRegularTextStyle = (
-  color: PaletteKey,
+  colour: Colour,
   fontSize: number,
   { height, fontWeight = 400 }: More = {},
 ): CSSProperties => ({
-  color: colorOf(color),
+  color: colorOf(colour),
   fontSize: `${fontSize}px`,
   fontWeight,
   ...(height && { lineHeight: height }),
 });
 
 /** As heavy as bold, in any colour. */
-export const getMediumTextStyle = (color: PaletteKey, fontSize: number, more?: More) =>
-  getRegularTextStyle(color, fontSize, { ...more, fontWeight: 700 });
+export const getMediumTextStyle = (colour: Colour, fontSize: number, more?: More) =>
+  getRegularTextStyle(colour, fontSize, { ...more, fontWeight: 700 });
 
 export const getBoldTextStyle = (fontSize: number, more?: More) =>
   getMediumTextStyle('B1', fontSize, more);

@@ -1,7 +1,12 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import checkboxDisabled from '../../../ui/pictures/ic_oa_checkbox_disabled.svg?raw';
+import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
+import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
+import checkgroupNormal from '../../../ui/pictures/ic_oa_checkgroup_normal.svg?raw';
+import checkgroupSelect from '../../../ui/pictures/ic_oa_checkgroup_select.svg?raw';
 import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
 import type { FormItemCheckBox } from '../items.ts';
-import { Picture, type PictureName } from '../pictures.tsx';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
@@ -60,7 +65,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
               class={`${styles.option} ${item.imageAtRight ? styles.atRight : ''}`}
               onTap={() => tap(value)}
             >
-              <Picture name={pictureOf(state, isMultiple)} />
+              <Picture svg={pictureOf(state, isMultiple)} width={18} />
               <span
                 id={`${name}-text`}
                 class={isMultiple ? text.label : text.value}
@@ -81,8 +86,8 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
   );
 }
 
-function pictureOf(state: 'disabled' | 'selected' | 'normal', isMultiple: boolean): PictureName {
-  if (state === 'disabled') return 'ic_oa_checkbox_disabled';
-  const end = state === 'selected' ? 'select' : 'normal';
-  return isMultiple ? `ic_oa_checkbox_${end}` : `ic_oa_checkgroup_${end}`;
+function pictureOf(state: 'disabled' | 'selected' | 'normal', isMultiple: boolean): string {
+  if (state === 'disabled') return checkboxDisabled;
+  if (isMultiple) return state === 'selected' ? checkboxSelect : checkboxNormal;
+  return state === 'selected' ? checkgroupSelect : checkgroupNormal;
 }

@@ -1,6 +1,8 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
+import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
 import type { FormItemConfirmField } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import { RichText } from '../titles/rich-text.tsx';
 import { useField } from '../use-field.ts';
 import styles from './confirm-field.module.css';
@@ -31,7 +33,7 @@ export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
           describedBy={`${id}-error`}
           class={styles.box}
         >
-          <Picture name={checked ? 'ic_oa_checkbox_select' : 'ic_oa_checkbox_normal'} />
+          <Picture svg={checked ? checkboxSelect : checkboxNormal} width={18} />
         </Tick>
         <div id={`${id}-text`} class={styles.text} style={item.textStyle}>
           {item.richTextSpans?.length ? <RichText spans={item.richTextSpans} /> : item.title}

@@ -1,6 +1,7 @@
 import type { ReadonlySignal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
-import { Picture } from '../pictures.tsx';
+import { Picture } from '../../../ui/picture.tsx';
+import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import text from '../text.module.css';
 import frame from './field-frame.module.css';
 
@@ -35,6 +36,6 @@ export function FieldError({
 /** The question mark after a text. */
 export const HelpButton = ({ onTap }: { onTap: () => void }) => (
   <button type="button" class={frame.help} aria-label={t('labelHelp')} onClick={() => onTap()}>
-    <Picture name="ic_oa_primary_title_icon" size={14} />
+    <Picture svg={primaryTitleIcon} width={14} />
   </button>
 );

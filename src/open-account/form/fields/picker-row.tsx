@@ -1,7 +1,9 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
+import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
 import { display, type Option } from '../../model/option-values.ts';
 import type { FormItemPicker } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
@@ -43,11 +45,7 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
           {chosen || title}
         </span>
         {onPick && (
-          <Picture
-            class={styles.arrow}
-            size={14}
-            name={item.arrowRight ? 'ic_base_arrow_right' : 'ic_base_arrow_down'}
-          />
+          <Picture class={styles.arrow} width={14} svg={item.arrowRight ? arrowRight : arrowDown} />
         )}
       </button>
       <FieldError of={field} id={`${id}-error`} />

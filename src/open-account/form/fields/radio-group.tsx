@@ -1,6 +1,8 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import checkgroupNormal from '../../../ui/pictures/ic_oa_checkgroup_normal.svg?raw';
+import checkgroupSelect from '../../../ui/pictures/ic_oa_checkgroup_select.svg?raw';
 import type { FormItemRadioGroup } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
@@ -42,9 +44,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
               disabled={!enabled}
               onTap={() => tap(option)}
             >
-              <Picture
-                name={option === chosen ? 'ic_oa_checkgroup_select' : 'ic_oa_checkgroup_normal'}
-              />
+              <Picture svg={option === chosen ? checkgroupSelect : checkgroupNormal} width={18} />
               <span id={`${name}-text`} class={text.label}>
                 {label}
               </span>

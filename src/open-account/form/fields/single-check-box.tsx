@@ -1,6 +1,8 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
+import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
 import type { FormItemSingleCheckBox } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
 import { FieldError, spaced } from './field-frame.tsx';
@@ -24,7 +26,7 @@ export function FormSingleCheckBox({ item }: { item: FormItemSingleCheckBox }) {
         class={styles.single}
         onTap={() => field.change(!checked)}
       >
-        <Picture name={checked ? 'ic_oa_checkbox_select' : 'ic_oa_checkbox_normal'} />
+        <Picture svg={checked ? checkboxSelect : checkboxNormal} width={18} />
         <span id={`${id}-text`} style={item.titleTextStyle}>
           {item.title}
         </span>

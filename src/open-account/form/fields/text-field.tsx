@@ -1,6 +1,7 @@
 import { useId } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import type { FormItemTextField, KeyboardType } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
@@ -126,7 +127,7 @@ function FieldTitle({
   return (
     <button type="button" class={look} style={labelStyle} onClick={() => onClickFormField()}>
       <span id={id}>{label}</span>
-      <Picture name="ic_oa_primary_title_icon" size={14} />
+      <Picture svg={primaryTitleIcon} width={14} />
     </button>
   );
 }

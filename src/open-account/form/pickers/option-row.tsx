@@ -1,4 +1,5 @@
-import { Picture } from '../pictures.tsx';
+import { Picture } from '../../../ui/picture.tsx';
+import checkSelect from '../../../ui/pictures/ic_oa_check_select.svg?raw';
 import styles from './option-row.module.css';
 
 interface OptionRowProps {
@@ -18,6 +19,6 @@ export const OptionRow = ({ text, chosen, oneLine = false, onTap }: OptionRowPro
     onClick={onTap}
   >
     <span class={styles.text}>{text}</span>
-    {chosen && <Picture name="ic_oa_check_select" />}
+    {chosen && <Picture svg={checkSelect} width={18} />}
   </button>
 );

@@ -1,4 +1,9 @@
 import { t } from '../../../strings/text.ts';
+import { Picture } from '../../../ui/picture.tsx';
+import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
+import arrowUp from '../../../ui/pictures/ic_base_arrow_up.svg?raw';
+import camera from '../../../ui/pictures/ic_oa_camera.svg?raw';
+import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import { spaced } from '../fields/field-frame.tsx';
 import type {
   FormItemCustomContent,
@@ -8,7 +13,6 @@ import type {
   FormItemText,
   FormItemTextDesc,
 } from '../items.ts';
-import { Picture } from '../pictures.tsx';
 import text from '../text.module.css';
 import { RichText } from './rich-text.tsx';
 import styles from './titles.module.css';
@@ -19,7 +23,7 @@ export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
   const content = (
     <>
       {title}
-      {asksFor && <Picture name="ic_oa_primary_title_icon" />}
+      {asksFor && <Picture svg={primaryTitleIcon} width={18} />}
     </>
   );
   return (
@@ -41,7 +45,7 @@ export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
             aria-label={t('oaOcrButtonShoot')}
             onClick={() => onClickFormField2()}
           >
-            <Picture name="ic_oa_camera" size={24} />
+            <Picture svg={camera} width={24} />
           </button>
         )}
       </div>
@@ -59,7 +63,7 @@ export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleF
       onClick={() => item.onFold()}
     >
       <span>{item.title}</span>
-      <Picture name={item.folded ? 'ic_base_arrow_down' : 'ic_base_arrow_up'} size={16} />
+      <Picture svg={item.folded ? arrowDown : arrowUp} width={16} />
     </button>
   </h3>
 );
@@ -83,7 +87,7 @@ export function FormText({ item }: { item: FormItemText }) {
   const content = (
     <>
       <span style={item.textStyle}>{item.title}</span>
-      {item.icon && <Picture name={item.icon} />}
+      {item.icon && <Picture svg={item.icon} width={18} />}
     </>
   );
   return onClick ? (
