@@ -17,3 +17,6 @@ export const signingPair = (environment: Environment) => ({
 
 /** The 16 characters with which bodies are encrypted, in both directions. */
 export const bodyKey: string = env.CORVAN_BODY_KEY ?? '';
+
+/** Where a chat with the support begins: the messaging service's address with the number in it. */
+export const clickToChat: string = env.CORVAN_CLICK_TO_CHAT ?? '';

@@ -1,0 +1,44 @@
+import { codeOf, isQVNZCountryChina } from './country-rules.ts';
+import { isQVSG } from './license.ts';
+import { getFormField } from './oa-model.ts';
+import { display, serverOf } from './option-values.ts';
+
+/** Year, month and day of a mainland identity number, joined by "/". */
+export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string {
+  const number = getFormField<string>(isOversea ? 'oversea1_id_number' : 'id_number') ?? '';
+  if (number.length < 15) return '';
+  return [number.slice(6, 10), number.slice(10, 12), number.slice(12, 14)].join('/');
+}
+
+const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG(getFormField('license'));
+
+function storedBirthday(): string | null {
+  if (isQVNZCountryChina()) return getFormField('birthday');
+  if (isFromMyInfo()) return getFormField('my_info_birthday');
+  const idType = getFormField('oversea1_id_type_model')?.id_type ?? '';
+  if (
+    codeOf('oversea1_issue_country') === 'CHN' &&
+    ['domestic_ids', 'national_ids'].includes(idType)
+  )
+    return getChineseBirthDayFromIdCard({ isOversea: true });
+  return serverOf(getFormField('oversea1_birthday')) as string | null;
+}
+
+/** As the server wants it, such as 1990-01-31. */
+export const getBirthday = () => storedBirthday()?.replaceAll('/', '-') ?? null;
+
+/** In completed years, 0 while the birthday is unknown. */
+export function getAge(): number {
+  const [year, month, day, more] = (getBirthday() ?? '').split('-').map(Number);
+  if (!year || !month || !day || more !== undefined) return 0;
+  const now = new Date();
+  const isBefore = (now.getMonth() + 1 - month || now.getDate() - day) < 0;
+  return now.getFullYear() - year - Number(isBefore);
+}
+
+/** As the applicant reads it. */
+export function getChineseOrOverseaBirthday(): string {
+  if (isQVNZCountryChina()) return getFormField<string>('birthday') ?? '';
+  const myInfo = isFromMyInfo() && getFormField<string>('my_info_birthday');
+  return myInfo ? myInfo.replaceAll('-', '/') : display(getFormField('oversea1_birthday')) || '无';
+}

@@ -1,0 +1,15 @@
+import { isQVNZ, isTUVO } from './license.ts';
+import { getFormField } from './oa-model.ts';
+
+/** Questions about the countries that the applicant chose. */
+type CountryField = 'country' | 'live_country' | 'tax_country' | 'oversea1_issue_country';
+export const codeOf = (field: CountryField) => getFormField(field)?.country_code ?? null;
+
+const all = (code: string, ...fields: CountryField[]) =>
+  fields.every(field => codeOf(field) === code);
+
+export const isQVNZCountryChina = () => isQVNZ(getFormField('license')) && all('CHN', 'country');
+export const isQPNZChina = () =>
+  isTUVO(getFormField('license')) && all('CHN', 'country', 'oversea1_issue_country');
+export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
+export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');

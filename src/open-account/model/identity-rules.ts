@@ -1,0 +1,48 @@
+import { t } from '../../strings/text.ts';
+import { getFormField, saveFormField } from './oa-model.ts';
+import { display, hasExpireDate, option } from './option-values.ts';
+
+/** Any value but an empty text. */
+const isFilled = (key: string) => ![null, ''].includes(getFormField<string>(key));
+
+export const isHkOCRMode = () =>
+  [
+    'chinese_name',
+    'oversea1_gender',
+    'oversea1_birthday',
+    'oversea1_id_number',
+    'chinese_first_name',
+    'chinese_last_name',
+  ].every(isFilled);
+
+/** With one name alone, its kind becomes the form's kind of name. */
+function hasRecognisedName(): boolean {
+  const chinese = isFilled('chinese_name');
+  const english = isFilled('oversea1_first_name') && isFilled('oversea1_last_name');
+  if (chinese && !english) saveFormField('name_type', option(t('oaNameType2'), 1));
+  if (english && !chinese) saveFormField('name_type', option(t('oaNameType1'), 0));
+  return chinese || english;
+}
+
+/** A document filled the identity fields. */
+export const isOCRMode = () =>
+  hasRecognisedName() &&
+  [
+    'oversea1_gender',
+    'oversea1_gender_enum_values',
+    'oversea1_birthday',
+    'oversea1_id_number',
+  ].every(isFilled);
+
+export const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
+export const hasIdExpiredDate = () => {
+  const type = getFormField('oversea1_id_type_model');
+  return !!type && hasExpireDate(type);
+};
+export const checkExpireDateOcr = () =>
+  hasIdExpiredDate() &&
+  (isCardLongTimeValid() || display(getFormField('oversea1_id_valid_date')) !== '');
+
+export const getBirthDay = () => display(getFormField('oversea1_birthday'));
+export const getGenderValue = () =>
+  display(getFormField('oversea1_gender')) || t('oaUserGenderMale');

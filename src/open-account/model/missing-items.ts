@@ -1,0 +1,33 @@
+import { isQVHK } from './license.ts';
+import { getFormField, saveFormField } from './oa-model.ts';
+
+/** Marks what the server still needs. The page that collects an item clears its mark. */
+export function handleMissingData(missing: Record<string, unknown>[] | null) {
+  for (const item of missing ?? []) {
+    if (item.type === 'PICTURE_ID') saveFormField('MISSING_PICTURE_ID', item);
+    if (item.type === 'PICTURE_ID2') saveFormField('MISSING_PICTURE_ID2', item);
+    if (item.type === 'PROOF_OF_ADDRESS') saveFormField('upload_pic_address_key', 'pic_residence');
+    if (item.type === 'SIGNATURE') saveFormField('upload_pic_signature_key', 'signature');
+    if (item.type === 'PROOF_OF_EXEMPTION') saveFormField('missing_entry_exit', 'entry_exit');
+  }
+}
+
+const hkPages = {
+  upload_pic_signature_key: 'HandSignaturePage',
+  MISSING_PICTURE_ID: 'OaHKDocumentOCRPage',
+  MISSING_PICTURE_ID2: 'OaHKTravelDocumentPage',
+  upload_pic_address_key: 'OaHKResidencePage',
+};
+const pages = {
+  missing_entry_exit: 'OaUploadRecordsPage',
+  MISSING_PICTURE_ID: 'OaUploadIdCardPage',
+  upload_pic_address_key: 'OaUploadCredentialPage',
+  upload_pic_signature_key: 'HandSignaturePage',
+};
+
+/** The page that collects the next missing item; without one the last page of Hong Kong, else none. */
+export function nextPageNameAfterOpen(): string {
+  const isHongKong = isQVHK(getFormField('license'));
+  const next = Object.entries(isHongKong ? hkPages : pages).find(([key]) => getFormField(key));
+  return next?.[1] ?? (isHongKong ? 'OaHKCompletePage' : '');
+}

@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { shortBrandName } from '../../strings/text.ts';
+import { getAge, getBirthday, getChineseOrOverseaBirthday } from './birthday.ts';
+import { customerInfo } from './customer-info-model.ts';
+import { deferred, getTotalStep, pageNamesFromStartToPage } from './hk-model.ts';
+import { handleMissingData, nextPageNameAfterOpen } from './missing-items.ts';
+import { getFormField, resetForTests, saveFormField } from './oa-model.ts';
+import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from './option-values.ts';
+import { session } from './session.ts';
+import { getCurrentStep } from './step-numbers.ts';
+import {
+  ensureBondPerm,
+  isOpenMarginable,
+  isSupportTreasury,
+  updateAddressType,
+  updateLicense,
+} from './store-rules.ts';
+
+beforeEach(resetForTests);
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const live = (codes: Partial<Record<'country' | 'live_country' | 'tax_country', string>>) => {
+  for (const [key, code] of Object.entries(codes))
+    saveFormField(key, CountryInfo({ country_code: code }));
+};
+const born = (date: string) =>
+  saveFormField('oversea1_birthday', option(date.replaceAll('-', '/'), date));
+
+test('an age counts completed years', () => {
+  born('2004-03-15');
+  vi.useFakeTimers({ now: new Date(2025, 2, 14) });
+  expect(getAge()).toBe(20);
+  vi.setSystemTime(new Date(2025, 2, 15));
+  expect([getAge(), getBirthday(), getChineseOrOverseaBirthday()]).toEqual([
+    21,
+    '2004-03-15',
+    '2004/03/15',
+  ]);
+});
+
+test('a mainland document carries the birthday in its number', () => {
+  saveFormField('oversea1_issue_country', CountryInfo({ country_code: 'CHN' }));
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'domestic_ids' }));
+  saveFormField('oversea1_id_number', '110101199001311234');
+  expect(getBirthday()).toBe('1990-01-31');
+  saveFormField('oversea1_id_number', '11010119900131');
+  expect([getBirthday(), getAge()]).toEqual(['', 0]);
+});
+
+test.each([
+  ['QVHK', 20, false],
+  ['QVHK', 21, true],
+  ['QVHK', 65, true],
+  ['QVHK', 66, false],
+  ['QVSG', 21, true],
+  ['QVSG', 70, true],
+  ['QVAU', 30, false],
+  ['QVNZ', 0, true],
+])('%s offers someone of %i a margin account: %s', (license, age, offered) => {
+  vi.useFakeTimers({ now: new Date(2025, 5, 1) });
+  saveFormField('license', license);
+  if (age) born(`${2025 - age}-01-01`);
+  expect(isOpenMarginable()).toBe(offered);
+  saveFormField('employment_status', { value: 'Student', server: 2 });
+  expect(isOpenMarginable()).toBe(false);
+});
+
+test.each([
+  ['QVSG', 'CHN', 'USA', 'CHN', false, 'COMMON'],
+  ['QVSG', 'CHN', 'SGP', 'NZL', true, 'SGP'],
+  ['QVNZ', 'CHN', 'NZL', 'CHN', false, 'NZL'],
+  ['QVNZ', 'CHN', 'USA', 'CHN', true, 'COMMON'],
+  ['QVNZ', 'USA', 'CHN', 'CHN', false, 'CHN'],
+  ['QVHK', 'CHN', 'HKG', 'CHN', false, 'HKG'],
+  ['QVLX', 'VNM', 'VNM', 'VNM', false, 'SIMPLE2'],
+])('%s, from %s, living in %s, taxed in %s: bonds %s, address form %s', (...row) => {
+  const [license, country, live_country, tax_country, bonds, form] = row;
+  saveFormField('license', license);
+  live({ country, live_country, tax_country });
+  updateAddressType();
+  expect([isSupportTreasury(), getFormField('home_address_type')]).toEqual([bonds, form]);
+});
+
+test('bonds stand before the products that follow the known ones', () => {
+  const products = ['stk_perm', 'opt_perm', 'fund_perm'].map(perm =>
+    TradeProduct({ perm_fields: [perm] }),
+  );
+  const perms = () => ensureBondPerm(products).map(({ perm_fields }) => perm_fields[0]);
+  saveFormField('license', 'QVSG');
+  expect(perms()).toEqual(['stk_perm', 'opt_perm', 'treasury_perm', 'fund_perm']);
+  expect(ensureBondPerm(products.slice(0, 2))).toHaveLength(2);
+  saveFormField('license', 'QVAU');
+  expect(ensureBondPerm(products)).toBe(products);
+});
+
+test('the entity of several countries goes by the short name', () => {
+  updateLicense('qvlx');
+  expect(shortBrandName.value).toBe(true);
+  updateLicense('QVNZ');
+  expect(shortBrandName.value).toBe(false);
+});
+
+test('the first page after the submission depends on the entity', () => {
+  handleMissingData([{ type: 'PICTURE_ID' }, { type: 'SIGNATURE' }, {}]);
+  saveFormField('license', 'QVHK');
+  expect(nextPageNameAfterOpen()).toBe('HandSignaturePage');
+  saveFormField('license', 'QVNZ');
+  expect(nextPageNameAfterOpen()).toBe('OaUploadIdCardPage');
+  saveFormField('MISSING_PICTURE_ID', null);
+  saveFormField('upload_pic_signature_key', null);
+  expect(nextPageNameAfterOpen()).toBe('');
+});
+
+test('a page has its own step number with each entity', () => {
+  const steps = (page: string) =>
+    ['QVLX', 'QVTUVO', 'QVAU', 'QVSG', 'QVNZ'].map(license => {
+      saveFormField('license', license);
+      return getCurrentStep(page);
+    });
+  expect(steps('OaBaseInfoPage')).toEqual([1, 1, 1, 3, 3]);
+  expect(steps('OaAgreementPage')).toEqual([7, 5, 4, 7, 7]);
+  expect(steps('OaCompletePage')).toEqual([0, 0, 0, 0, 0]);
+});
+
+test('Hong Kong counts the documents that follow the submission', () => {
+  const pages = ['OaHKDocumentOCRPage', 'OaHKTravelDocumentPage', 'OaHKResidencePage'];
+  const steps = () => [...pages.map(getCurrentStep), getTotalStep()];
+  saveFormField('license', 'QVHK');
+  expect(steps()).toEqual([0, 0, 9, 11]);
+
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
+  deferred.needUploadIdDocumentAfterSubmit = true;
+  deferred.needUploadTravelDocumentAfterSubmit = true;
+  session.isContinueStatus = true;
+  expect(steps()).toEqual([0, 10, 11, 13]);
+
+  session.isFirstTimeEntry = false;
+  expect(steps()).toEqual([9, 10, 11, 13]);
+
+  expect(pageNamesFromStartToPage('OaHKAgreementPage')).toHaveLength(8);
+  expect(pageNamesFromStartToPage('OaHKCompletePage')).toHaveLength(11);
+  customerInfo.idType = 'residence_permit_ids';
+  expect(pageNamesFromStartToPage('OaHKResidencePage')).toHaveLength(12);
+});

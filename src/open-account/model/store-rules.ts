@@ -1,0 +1,65 @@
+import { shortBrandName, t } from '../../strings/text.ts';
+import { getAge } from './birthday.ts';
+import { codeOf } from './country-rules.ts';
+import { isQVAU, isQVHK, isQVLX, isQVNZ, isQVSG, isTUVO } from './license.ts';
+import { getFormField, saveFormField } from './oa-model.ts';
+import { display, isStudent, type TradeProduct } from './option-values.ts';
+
+const license = () => getFormField<string>('license');
+
+/** Fixes the entity of the application. One of them goes by the short name of the brand. */
+export function updateLicense(code: string | null) {
+  saveFormField('license', code);
+  shortBrandName.value = isQVLX(code);
+}
+
+export function isOpenMarginable(): boolean {
+  if (isStudent(getFormField('employment_status')) || isQVAU(license())) return false;
+  if (isQVHK(license())) return getAge() >= 21 && getAge() <= 65;
+  return !isQVSG(license()) || getAge() >= 21;
+}
+
+export function isSupportTreasury(): boolean {
+  const lives = codeOf('live_country');
+  const belongs = [codeOf('country'), codeOf('tax_country')];
+  if (belongs.includes('USA')) return false;
+  if (isQVSG(license())) return lives !== 'USA';
+  return isQVNZ(license()) && ![lives, ...belongs].includes('NZL');
+}
+
+/** The countries whose addresses have a form of their own. */
+const addressTypes: [is: typeof isQVNZ, codes: string[]][] = [
+  [isQVNZ, ['CHN', 'AUS', 'NZL']],
+  [isQVSG, ['SGP', 'CHN', 'NZL', 'AUS']],
+  [isQVAU, ['AUS']],
+  [isTUVO, ['NZL']],
+  [isQVHK, ['CHN', 'HKG']],
+];
+
+/** Chooses the form of the home address by the country of residence. */
+export function updateAddressType() {
+  const lives = codeOf('live_country') ?? '';
+  const own = addressTypes.find(([is]) => is(license()))?.[1];
+  if (isQVLX(license())) saveFormField('home_address_type', 'SIMPLE2');
+  else if (own) saveFormField('home_address_type', own.includes(lives) ? lives : 'COMMON');
+}
+
+const KNOWN_PERMS = ['stk_perm', 'opt_perm', 'fut_perm', 'treasury_perm'];
+
+/** The products with the bonds, which two entities offer before whatever else there is. */
+export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] {
+  if (!products?.length) return [];
+  const place = products.findIndex(
+    ({ perm_fields }) => !KNOWN_PERMS.includes(perm_fields[0] ?? ''),
+  );
+  if (place < 0 || !(isQVSG(license()) || isQVNZ(license()))) return products;
+  const perm_fields = ['treasury_perm'];
+  const bonds = { name: t('bond'), perm_fields, products: ['treasury'], is_disable: false };
+  return [...products.slice(0, place), bonds, ...products.slice(place)];
+}
+
+const isHomeElsewhere = () => getFormField('chinese_home_address_no_same_id_card') === true;
+export const getChineseHomeAddress = () =>
+  display(getFormField(isHomeElsewhere() ? 'chinese_home_address1' : 'chinese_home_address'));
+export const getChineseHomeAddressDetail = () =>
+  getFormField<string>(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
