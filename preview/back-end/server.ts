@@ -61,7 +61,7 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   const reply = (status: number, result: unknown) => {
     response.statusCode = status;
     response.setHeader('Content-Type', 'application/json; charset=utf-8');
-    const text = JSON.stringify(result ?? null);
+    const text = JSON.stringify(result ?? null, withFiles);
     if (request.headers['corvan-accept-encryption-type'] !== 'v2') return response.end(text);
     response.setHeader('corvan-encryption-type', 'v2');
     response.end(encrypted(text));
@@ -83,6 +83,9 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   console.warn(`back end: no operation ${call.method} ${role} ${call.path}`);
   reply(404, { status: 404, message: 'not found' });
 }
+
+const withFiles = (_key: string, value: unknown) =>
+  value instanceof File ? { name: value.name, type: value.type, size: value.size } : value;
 
 async function bodyOf(type: string, bytes: Buffer): Promise<unknown> {
   if (!bytes.length) return null;

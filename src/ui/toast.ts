@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import { onAnnouncement } from '../common/announce.ts';
 
 interface Message {
   id: number;
@@ -29,6 +30,8 @@ export function showCountdown(
 ) {
   if (text) show({ text, turned: false, seconds }, seconds, onEnd);
 }
+
+onAnnouncement(showToast);
 
 export function dismissToast() {
   clearTimeout(timer);

@@ -1,0 +1,27 @@
+/** Gives a test the request client itself, in a page of its own. */
+import { encrypt } from '../src/common/body-encryption.ts';
+import { request } from '../src/common/http-client.ts';
+import { httpService } from '../src/common/http-service.ts';
+import { signatureHeaders } from '../src/common/sign-request.ts';
+import { bool, json, optional, record, text } from '../src/platform/record.ts';
+
+const envelope = record({ is_succ: bool(false), message: optional(text()), data: json });
+const service = httpService('membership', answer => {
+  const { is_succ: isSuccess, ...rest } = envelope(answer);
+  return { isSuccess, code: null, ...rest };
+});
+
+const client = {
+  request,
+  encrypt,
+  signatureHeaders,
+  getName: service.get('/name', record({ name: text() })),
+  setName: service.post('/name', json, (name: string) => ({ name })),
+};
+
+declare global {
+  interface Window {
+    client: typeof client;
+  }
+}
+window.client = client;
