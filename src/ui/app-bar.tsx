@@ -10,12 +10,15 @@ interface AppBarProps {
   /** Stands in place of the title. */
   titleWidget?: ComponentChildren;
   actions?: ComponentChildren;
+  /** What lies behind the bar where the page's own colour is not enough, such as a gradient. */
+  barBackground?: ComponentChildren;
 }
 
 /** The top bar of a screen. Its arrow goes back in the module, or from the first screen to the host. */
-export function AppBar({ title, titleWidget, actions }: AppBarProps) {
+export function AppBar({ title, titleWidget, actions, barBackground }: AppBarProps) {
   return (
     <header class={styles.bar}>
+      {barBackground && <div class={styles.background}>{barBackground}</div>}
       <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={back}>
         <Picture svg={arrow} width={18} />
       </button>

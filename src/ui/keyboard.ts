@@ -1,18 +1,29 @@
+import { signal } from '@preact/signals';
+
+/** Nothing but a keyboard takes so much of the screen's height. */
+const LEAST_HEIGHT = 120;
+
+export const isKeyboardOpen = signal(false);
+
 /**
- * Where the keyboard lies over the page instead of making it smaller, `--keyboard` tells its height to
- * everything that has to stay above it.
+ * Follows the keyboard. Some devices make the page smaller for it, on others it lies over the page: there
+ * `--keyboard` tells its height to everything that has to stay above it.
  */
 export function watchKeyboard(): () => void {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};
+  let width = 0;
+  let tallest = 0;
   const measure = () => {
-    const zoomed = viewport.scale > 1.01;
-    const hidden = zoomed ? 0 : innerHeight - viewport.height - viewport.offsetTop;
-    document.documentElement.style.setProperty(
-      '--keyboard',
-      `${Math.max(0, Math.round(hidden))}px`,
-    );
+    if (viewport.scale > 1.01) return;
+    if (innerWidth !== width) tallest = 0;
+    width = innerWidth;
+    tallest = Math.max(tallest, viewport.height);
+    isKeyboardOpen.value = tallest - viewport.height > LEAST_HEIGHT;
+    const covered = Math.max(0, Math.round(innerHeight - viewport.height - viewport.offsetTop));
+    document.documentElement.style.setProperty('--keyboard', `${covered}px`);
   };
+  measure();
   viewport.addEventListener('resize', measure);
   viewport.addEventListener('scroll', measure);
   return () => {

@@ -6,6 +6,9 @@ interface PageProps {
   title?: string;
   titleWidget?: ComponentChildren;
   actions?: ComponentChildren;
+  barBackground?: ComponentChildren;
+  /** Whether the content begins at the top of the screen and scrolls away under the bar. */
+  behindBar?: boolean;
   /** What lies behind bar and content. */
   background?: string;
   content?: Ref<HTMLElement>;
@@ -14,10 +17,17 @@ interface PageProps {
 }
 
 /** A screen with a top bar and a content that scrolls under it. */
-export function Page({ background, content, onScroll, children, ...bar }: PageProps) {
+export function Page({
+  behindBar = false,
+  background,
+  content,
+  onScroll,
+  children,
+  ...bar
+}: PageProps) {
   const style: CSSProperties | undefined = background ? { background } : undefined;
   return (
-    <div class={styles.page} style={style}>
+    <div class={`${styles.page} ${behindBar ? styles.behind : ''}`} style={style}>
       <AppBar {...bar} />
       <main class={styles.content} ref={content} onScroll={onScroll}>
         {children}

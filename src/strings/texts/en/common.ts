@@ -9,8 +9,10 @@ export default {
 
   // Names of controls without a visible text
   labelBack: 'Back',
+  labelBanner: 'Special offer',
   labelClose: 'Close',
   labelHelp: 'Explanation',
+  labelLoading: 'Loading',
 
   // Points mall
   scoreMallCheckInSuccessfully: 'Clock in successful',

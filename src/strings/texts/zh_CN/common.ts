@@ -9,8 +9,10 @@ export default {
 
   // Names of controls without a visible text
   labelBack: '返回',
+  labelBanner: '活动',
   labelClose: '关闭',
   labelHelp: '说明',
+  labelLoading: '加载中',
 
   // Points mall
   scoreMallCheckInSuccessfully: '签到成功',

@@ -9,8 +9,10 @@ export default {
 
   // Names of controls without a visible text
   labelBack: '返回',
+  labelBanner: '活動',
   labelClose: '關閉',
   labelHelp: '說明',
+  labelLoading: '載入中',
 
   // Points mall
   scoreMallCheckInSuccessfully: '簽到成功',

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'preact/hooks';
+import {
+  clickMaterial,
+  deleteMaterial,
+  markMaterial,
+  reportError,
+} from '../platform/corvan-trade-plugin.ts';
+import type { StreamPopupMaterial } from '../platform/materials.ts';
+import { t } from '../strings/text.ts';
+import styles from './banner.module.css';
+import { Picture } from './picture.tsx';
+import close from './pictures/home_banner_close.svg?raw';
+
+interface BannerProps {
+  material: StreamPopupMaterial;
+  /** The host's name for the place where it is shown. */
+  group: 'membershipBanner' | 'corvanCoins';
+  /** Crops the picture to this height; without it the picture keeps its shape. */
+  height?: number;
+  /** After the host has been told that the user closed it. */
+  onClosed?: () => void;
+}
+
+/** A picture that the host manages: it acts on a tap, and learns when the banner was shown or closed. */
+export function Banner({ material, group, height, onClosed }: BannerProps) {
+  const [closed, setClosed] = useState(false);
+  const { materialInfo: info, materialSettings: settings } = material;
+
+  useEffect(() => {
+    if (info && !closed && group === 'membershipBanner') markMaterial(material).catch(reportError);
+  }, [info, group]);
+
+  if (closed || !info?.image) return null;
+  const remove = () => {
+    setClosed(true);
+    deleteMaterial(group, material).then(onClosed, reportError);
+  };
+  return (
+    <div class={styles.banner}>
+      <button
+        type="button"
+        class={styles.picture}
+        onClick={() => clickMaterial(group, material).catch(reportError)}
+      >
+        <img
+          src={info.image}
+          alt={info.text || info.description || t('labelBanner')}
+          style={height ? { height: `${height}px` } : undefined}
+        />
+      </button>
+      {settings?.displaySettings?.forceClose === 1 && (
+        <button type="button" class={styles.close} aria-label={t('labelClose')} onClick={remove}>
+          <Picture svg={close} width={18} />
+        </button>
+      )}
+    </div>
+  );
+}
