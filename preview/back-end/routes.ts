@@ -1,8 +1,15 @@
+import { application } from './open-account/application.ts';
+import { identity } from './open-account/identity.ts';
+import { referenceData } from './open-account/reference-data.ts';
 import type { BackEndRequest } from './server.ts';
 import type { Session } from './session.ts';
 
-/** Answers one operation with what becomes the JSON body. */
+/** Answers one operation with what becomes the JSON body, or with a whole response. */
 export type Operation = (request: BackEndRequest, session: Session) => unknown;
 
-/** By method and path, each area in a file of its own. */
-export const routes: Record<string, Operation> = {};
+/** By method and path, whose last part may be "*"; each area has files of its own. */
+export const routes: Record<string, Operation> = {
+  ...referenceData,
+  ...identity,
+  ...application,
+};

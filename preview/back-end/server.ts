@@ -78,8 +78,15 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   const fault = nextFault(session, call);
   if (fault?.kind === 'answer') return reply(fault.status ?? 200, fault.body);
   if (fault) return spoil(response, fault);
-  const operation = routes[`${call.method} ${call.path}`];
-  if (operation) return reply(200, await operation(call, session));
+  const place = `${call.method} ${call.path}`;
+  const operation = routes[place] ?? routes[place.replace(/[^/]+$/, '*')];
+  if (operation) {
+    const result = await operation(call, session);
+    if (!(result instanceof Response)) return reply(200, result);
+    response.statusCode = result.status;
+    response.setHeader('Content-Type', result.headers.get('Content-Type') ?? 'text/plain');
+    return response.end(Buffer.from(await result.arrayBuffer()));
+  }
   console.warn(`back end: no operation ${call.method} ${role} ${call.path}`);
   reply(404, { status: 404, message: 'not found' });
 }
