@@ -1,3 +1,4 @@
+import { getHostNameByKey } from '../platform/corvan-trade-plugin.ts';
 import { defaultHost, type Environment } from '../platform/settings.ts';
 import { isTestEnvironment } from './common-model.ts';
 
@@ -42,10 +43,13 @@ const customers = (environment: Environment) =>
     ),
   ]);
 
-const tables = {
-  ONLINE: { roles: defaults('ONLINE'), customers: customers('ONLINE') },
-  TEST: { roles: defaults('TEST'), customers: customers('TEST') },
-};
+const table = (environment: Environment) => ({
+  roles: defaults(environment),
+  customers: customers(environment),
+  webSite: defaultHost(environment, 'WEB_SITE'),
+  regionalWebSite: defaultHost(environment, 'REGIONAL_WEB_SITE'),
+});
+const tables = { ONLINE: table('ONLINE'), TEST: table('TEST') };
 const current = () => tables[isTestEnvironment.value ? 'TEST' : 'ONLINE'];
 
 /** The entry of a role in the current environment. */
@@ -53,6 +57,20 @@ export const corvanHost = (role: HostRole): HostEntry => ({
   key: role,
   defaultUrl: current().roles[role],
 });
+
+/** Gives a back end's address. The host app is asked once; the default follows the environment. */
+export function futureHost(role: HostRole): () => Promise<string> {
+  let named: Promise<string | null> | undefined;
+  return async () => {
+    named ??= getHostNameByKey(role);
+    return (await named) || corvanHost(role).defaultUrl;
+  };
+}
+
+/** The broker's public web site; the host app has no say in its address. */
+export const webSite = () => current().webSite;
+/** The web site that the app's fundamental edition sends people to. */
+export const regionalWebSite = () => current().regionalWebSite;
 
 /** The customer host of an entity; an unknown or missing licence has the common one. */
 export function customerWithLicense(licence?: string | null): HostEntry {

@@ -1,8 +1,7 @@
-import { getHostNameByKey } from '../platform/corvan-trade-plugin.ts';
 import { isObject, json, list, type Reader } from '../platform/record.ts';
 import { announce } from './announce.ts';
 import { accessToken, bearer, getCommonQueryParameters } from './common-model.ts';
-import { corvanHost, type HostRole } from './corvan-host.ts';
+import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
 import { HttpError } from './http-error.ts';
 import { networkErrorText } from './network-error.ts';
@@ -28,12 +27,7 @@ const LIMITS = { total: 60_000 };
  *     export const getRecords = mall.post('/score/records', History, (page: number) => ({ page }));
  */
 export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
-  let named: Promise<string | null> | undefined;
-  /** The host app is asked once; the default follows the environment. */
-  const futureHost = async () => {
-    named ??= getHostNameByKey(role);
-    return (await named) || corvanHost(role).defaultUrl;
-  };
+  const host = futureHost(role);
 
   const operation =
     (method: HttpRequest['method']) =>
@@ -44,8 +38,8 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
         const { isSuccess, data } = result;
         return { ...result, data: isSuccess && data != null ? reader(data, 'data') : null };
       };
-      const result = await futureHost()
-        .then(host => send(method, host + path, body?.(...args)))
+      const result = await host()
+        .then(address => send(method, address + path, body?.(...args)))
         .then(answer => (answer == null ? failure(answer) : read(answer)))
         .catch(failure);
       if (!result.isSuccess) announce(result.message);
