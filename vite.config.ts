@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
+import { fontLicence } from './scripts/font-licence.ts';
 import { neededSettings } from './scripts/needed-settings.ts';
 import { preloadRoute } from './scripts/preload-route.ts';
 
@@ -16,7 +17,7 @@ export default defineConfig(({ mode }) => {
   return {
     base: './',
     envPrefix: 'CORVAN_',
-    plugins: [preview(), neededSettings(), preloadRoute()],
+    plugins: [preview(), neededSettings(), preloadRoute(), fontLicence()],
     build: {
       target: 'es2022',
       modulePreload: { polyfill: false },
