@@ -23,7 +23,7 @@ export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
   const content = (
     <>
       {title}
-      {asksFor && <Picture svg={primaryTitleIcon} width={18} />}
+      {asksFor && <Picture class={styles.after} svg={primaryTitleIcon} width={18} />}
     </>
   );
   return (
@@ -62,7 +62,7 @@ export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleF
       aria-expanded={!item.folded}
       onClick={() => item.onFold()}
     >
-      <span>{item.title}</span>
+      <span class={styles.fills}>{item.title}</span>
       <Picture svg={item.folded ? arrowDown : arrowUp} width={16} />
     </button>
   </h3>
@@ -86,7 +86,9 @@ export function FormText({ item }: { item: FormItemText }) {
   const { onClick } = item;
   const content = (
     <>
-      <span style={item.textStyle}>{item.title}</span>
+      <span class={styles.fills} style={item.textStyle}>
+        {item.title}
+      </span>
       {item.icon && <Picture svg={item.icon} width={18} />}
     </>
   );
