@@ -11,6 +11,7 @@ export default {
   labelBack: 'Back',
   labelBanner: 'Special offer',
   labelClose: 'Close',
+  labelDate: 'Date',
   labelHelp: 'Explanation',
   labelLoading: 'Loading',
 
