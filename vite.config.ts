@@ -1,5 +1,4 @@
 import { fileURLToPath } from 'node:url';
-import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
 import { fontLicence } from './scripts/font-licence.ts';
@@ -51,12 +50,7 @@ export default defineConfig(({ mode }) => {
       projects: [
         {
           extends: true,
-          test: {
-            name: 'unit',
-            environment: 'happy-dom',
-            include: ['src/**/*.test.{ts,tsx}'],
-            env: loadEnv('preview', process.cwd(), 'CORVAN_'),
-          },
+          test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
         },
         ...['e2e', 'bench'].map(name => ({
           extends: true as const,

@@ -1,6 +1,7 @@
 import { application } from './open-account/application.ts';
 import { identity } from './open-account/identity.ts';
 import { referenceData } from './open-account/reference-data.ts';
+import { scoreMall } from './score-mall/operations.ts';
 import type { BackEndRequest } from './server.ts';
 import type { Session } from './session.ts';
 
@@ -12,4 +13,5 @@ export const routes: Record<string, Operation> = {
   ...referenceData,
   ...identity,
   ...application,
+  ...scoreMall,
 };

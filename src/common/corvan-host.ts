@@ -48,6 +48,7 @@ const table = (environment: Environment) => ({
   customers: customers(environment),
   webSite: defaultHost(environment, 'WEB_SITE'),
   regionalWebSite: defaultHost(environment, 'REGIONAL_WEB_SITE'),
+  communitySite: defaultHost(environment, 'COMMUNITY_SITE'),
 });
 const tables = { ONLINE: table('ONLINE'), TEST: table('TEST') };
 const current = () => tables[isTestEnvironment.value ? 'TEST' : 'ONLINE'];
@@ -71,6 +72,8 @@ export function futureHost(role: HostRole): () => Promise<string> {
 export const webSite = () => current().webSite;
 /** The web site that the app's fundamental edition sends people to. */
 export const regionalWebSite = () => current().regionalWebSite;
+/** The web site of the users' community. */
+export const communitySite = () => current().communitySite;
 
 /** The customer host of an entity; an unknown or missing licence has the common one. */
 export function customerWithLicense(licence?: string | null): HostEntry {

@@ -1,7 +1,9 @@
+import { decrypt, ENCRYPTION, encrypt } from './body-encryption.ts';
 import { configuration } from './common-model.ts';
 import { type HttpAnswer, HttpError } from './http-error.ts';
 import { logAnswer, logFailure, logRequest } from './network-log.ts';
 import { queryText } from './query-text.ts';
+import { isSignedHost, signatureHeaders } from './sign-request.ts';
 import { type Limits, type RawAnswer, send } from './transport.ts';
 
 export interface HttpRequest {
@@ -18,14 +20,6 @@ export interface HttpRequest {
 }
 
 export const JSON_TYPE = 'application/json; charset=utf-8';
-
-/** The value of the headers that announce an encrypted body, or that one can be read. */
-const ENCRYPTION = 'v2';
-
-// the ciphers are loaded when a request first needs them: no first screen waits for them
-const bodyEncryption = () => import('./body-encryption.ts');
-const signing = () => import('./sign-request.ts');
-const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
 
 /**
  * Sends a request to one of the broker's back ends: signed, logged, encrypted where asked. Resolves for
@@ -44,8 +38,8 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   else if (text !== null) headers.set('content-type', JSON_TYPE);
 
   const address = new URL(url);
-  if (!form && isSigned(address)) {
-    const signature = await (await signing()).signatureHeaders(method, address, text);
+  if (!form && isSignedHost(address)) {
+    const signature = await signatureHeaders(method, address, text);
     for (const [name, value] of Object.entries(signature)) headers.set(name, value);
   }
   logRequest(method, url, headers, form ? 'multipart/form-data' : text);
@@ -55,13 +49,13 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
     headers.set('corvan-accept-encryption-type', ENCRYPTION);
     if (call.encrypt && body instanceof Uint8Array) {
       headers.set('corvan-encryption-type', ENCRYPTION);
-      body = (await bodyEncryption()).encrypt(body);
+      body = encrypt(body);
     }
   }
 
   try {
     const raw = await send({ method, url, headers, body, limits });
-    const answer = await read(raw);
+    const answer = read(raw);
     logAnswer(method, url, raw.headers, answer);
     return answer;
   } catch (error) {
@@ -70,18 +64,17 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   }
 }
 
-async function read({ status, statusText, headers, bytes }: RawAnswer): Promise<HttpAnswer> {
+function read({ status, statusText, headers, bytes }: RawAnswer): HttpAnswer {
   const answer: HttpAnswer = { status, statusText, body: null };
   try {
     const encrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
-    const plain = encrypted ? (await bodyEncryption()).decrypt(bytes) : bytes;
-    const text = new TextDecoder().decode(plain);
+    const text = new TextDecoder().decode(encrypted ? decrypt(bytes) : bytes);
     answer.body = text || null;
     if (text && /[/+]json\b/.test(headers.get('content-type') ?? ''))
       answer.body = JSON.parse(text);
-  } catch {
+  } catch (error) {
     // an error page that calls itself JSON is still first of all an error
-    if (isGood(status)) throw new HttpError('malformed', 'The answer cannot be read', answer);
+    if (isGood(status)) throw new HttpError('malformed', String(error), answer);
   }
   if (!isGood(status)) throw new HttpError('status', `Http status error [${status}]`, answer);
   return answer;

@@ -4,6 +4,7 @@ import styles from './app-bar.module.css';
 import { back } from './navigator.ts';
 import { Picture } from './picture.tsx';
 import arrow from './pictures/ic_base_toolbar_back.svg?raw';
+import type { Theme } from './theme.ts';
 
 interface AppBarProps {
   title?: string;
@@ -12,12 +13,14 @@ interface AppBarProps {
   actions?: ComponentChildren;
   /** What lies behind the bar where the page's own colour is not enough, such as a gradient. */
   barBackground?: ComponentChildren;
+  /** Its colours where they differ from those of the page. */
+  barTheme?: Theme;
 }
 
 /** The top bar of a screen. Its arrow goes back in the module, or from the first screen to the host. */
-export function AppBar({ title, titleWidget, actions, barBackground }: AppBarProps) {
+export function AppBar({ title, titleWidget, actions, barBackground, barTheme }: AppBarProps) {
   return (
-    <header class={styles.bar}>
+    <header class={styles.bar} data-theme={barTheme}>
       {barBackground && <div class={styles.background}>{barBackground}</div>}
       <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={back}>
         <Picture svg={arrow} width={18} />

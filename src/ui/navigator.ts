@@ -1,4 +1,4 @@
-import { computed, type ReadonlySignal, signal } from '@preact/signals';
+import { computed, effect, type ReadonlySignal, signal } from '@preact/signals';
 import type { ComponentChild } from 'preact';
 import { closeFlutterPage, isRootPage, reportError } from '../platform/corvan-trade-plugin.ts';
 import { type Theme, theme } from './theme.ts';
@@ -147,3 +147,14 @@ export function open<T>(
 
 /** The theme that an entry is drawn in. */
 export const themeOfEntry = (entry: Entry): Theme => entry.theme ?? theme.value;
+
+/** Resolves as soon as nothing lies over an entry; to false when it has gone. */
+export const uncovered = (id: number): Promise<boolean> =>
+  new Promise(resolve => {
+    const stop = effect(() => {
+      const isThere = entries.value.some(entry => entry.id === id);
+      if (isThere && top()?.id !== id) return;
+      resolve(isThere);
+      queueMicrotask(() => stop());
+    });
+  });

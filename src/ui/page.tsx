@@ -1,12 +1,14 @@
 import type { ComponentChildren, CSSProperties, Ref } from 'preact';
 import { AppBar } from './app-bar.tsx';
 import styles from './page.module.css';
+import type { Theme } from './theme.ts';
 
 interface PageProps {
   title?: string;
   titleWidget?: ComponentChildren;
   actions?: ComponentChildren;
   barBackground?: ComponentChildren;
+  barTheme?: Theme;
   /** Whether the content begins at the top of the screen and scrolls away under the bar. */
   behindBar?: boolean;
   /** What lies behind bar and content. */

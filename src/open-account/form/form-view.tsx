@@ -1,16 +1,11 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { getTotalStep } from '../model/hk-model.ts';
-import { isQVHK } from '../model/license.ts';
-import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { showStepNumber } from '../model/step-numbers.ts';
 import { type Form, FormContext } from './form.ts';
-import { FormItemList } from './form-item.tsx';
+import { FormItem, FormItemList } from './form-item.tsx';
 import styles from './form-view.module.css';
 import './form-theme.css';
 
 import { taps } from './taps.ts';
-import { FormPrimaryTitle } from './titles/titles.tsx';
 
 interface FormViewProps {
   form: Form;
@@ -39,7 +34,7 @@ export function FormView({ form, step }: FormViewProps) {
             {main.length > 0 && <div class={styles.picture} />}
             <div class={styles.content}>
               <Progress step={step ?? 0} />
-              {title && <FormPrimaryTitle key={title.key} item={title} />}
+              {title && <FormItem key={title.key} item={title} />}
               {main.length > 0 && (
                 <div class={styles.card}>
                   <FormItemList items={main} />
@@ -56,17 +51,12 @@ export function FormView({ form, step }: FormViewProps) {
 }
 
 function Progress({ step }: { step: number }) {
-  const total = isQVHK(getFormField('license')) ? getTotalStep() : session.totalStep;
+  const total = session.totalStep;
   if (!step || !total) return null;
   return (
     <div class={styles.progress} role="progressbar" aria-valuenow={step} aria-valuemax={total}>
       <div class={styles.done} style={{ flexGrow: step }} />
       <div class={styles.left} style={{ flexGrow: Math.max(total - step, 0) }} />
-      {showStepNumber() && (
-        <span class={styles.number}>
-          <strong>{step}</strong>/{total}
-        </span>
-      )}
     </div>
   );
 }

@@ -1,6 +1,55 @@
+import { useSignal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { formatDateMs, NEW_YORK } from '../../common/time.ts';
+import { onPageView } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { Page } from '../../ui/page.tsx';
+import { Coins } from '../coins.tsx';
+import { getRecords, getUseRecords } from '../data/service.ts';
+import { CoinList } from '../history/coin-list.tsx';
+import { Tabs } from '../tabs.tsx';
+import styles from './scoreMallCoinDetail.module.css';
 
+/** The balance and what became of the coins; the latest page of received ones tells the balance. */
 export default function ScoreMallCoinDetail() {
-  return <Page title={t('scoreMallCoinDetail')} />;
+  const totals = useSignal({ total_score: 0, will_expire_score: 0, will_expire_ts: 0 });
+  const selected = useSignal(0);
+  useEffect(() => onPageView('鸾币明细页'), []);
+  const { total_score, will_expire_score, will_expire_ts } = totals.value;
+  return (
+    <Page title={t('scoreMallCoinDetail')} background="var(--a5)">
+      <div class={styles.screen}>
+        <div class={styles.head}>
+          <Coins coins={total_score} />
+          {will_expire_score > 0 && will_expire_ts > 0 && (
+            <p>
+              {t(
+                'coinExpireTime',
+                will_expire_score,
+                formatDateMs(will_expire_ts * 1000, 'yyyy-MM-dd', NEW_YORK),
+              )}
+            </p>
+          )}
+        </div>
+        <div class={styles.card}>
+          <Tabs
+            titles={[t('scoreMallCoinRecord'), t('scoreMallExchangeRecord')]}
+            selected={selected}
+            page={index =>
+              index === 0 ? (
+                <CoinList
+                  call={getRecords}
+                  onPage={page => {
+                    totals.value = page;
+                  }}
+                />
+              ) : (
+                <CoinList call={getUseRecords} />
+              )
+            }
+          />
+        </div>
+      </div>
+    </Page>
+  );
 }

@@ -1,6 +1,136 @@
+import { type Signal, useComputed, useSignal } from '@preact/signals';
+import { useEffect, useMemo } from 'preact/hooks';
+import { openWeb } from '../../common/open-web.ts';
+import { onActionClick, onPageView } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
+import { Banner } from '../../ui/banner.tsx';
+import { useEntry } from '../../ui/layers.tsx';
+import { onResume } from '../../ui/on-resume.ts';
+import { openScreen } from '../../ui/open-screen.tsx';
 import { Page } from '../../ui/page.tsx';
+import { Pager } from '../../ui/pager.tsx';
+import { Picture } from '../../ui/picture.tsx';
+import rules from '../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
+import { coinText } from '../coins.tsx';
+import { Community } from '../home/community.tsx';
+import { Header } from '../home/header.tsx';
+import { createHome, type Home } from '../home/home-model.ts';
+import { TaskList } from '../tasks/task-list.tsx';
+import styles from './scoreMallHome.module.css';
 
 export default function ScoreMallHome() {
-  return <Page title={t('corvanCoinCenter')} />;
+  const entry = useEntry();
+  const home = useMemo(() => createHome(entry?.id ?? 0), []);
+  /** How much of the bar's own colour is to be seen, from 0 to 255. */
+  const barAlpha = useSignal(0);
+
+  useEffect(() => {
+    onPageView('鸾币中心页');
+    const stop = onResume(home.refresh);
+    return () => {
+      stop();
+      home.leave();
+    };
+  }, [home]);
+
+  return (
+    <Page
+      behindBar
+      barTheme="white"
+      titleWidget={<Title home={home} barAlpha={barAlpha} />}
+      barBackground={<BarColour alpha={barAlpha} />}
+      actions={<History />}
+      background="var(--a5)"
+      onScroll={({ currentTarget }) => {
+        const { scrollTop } = currentTarget as HTMLElement;
+        barAlpha.value = Math.trunc(2.55 * Math.min(100, Math.max(0, scrollTop)));
+      }}
+    >
+      <Body home={home} />
+    </Page>
+  );
 }
+
+const BarColour = ({ alpha }: { alpha: Signal<number> }) => (
+  <div class={styles.bar} style={{ opacity: alpha.value / 255 }} />
+);
+
+/** The way to the rules; once the header has gone, the balance. */
+function Title({ home, barAlpha }: { home: Home; barAlpha: Signal<number> }) {
+  const isOpaque = useComputed(() => barAlpha.value === 255);
+  if (isOpaque.value) {
+    const { userScore } = home.userSignInfo.value;
+    return <h1>{coinText(userScore)}</h1>;
+  }
+  const title = t('corvanCoinCenter');
+  const size = title.length > 17 ? 13 : 16;
+  const openRules = () => {
+    onActionClick('鸾币规则按钮点击');
+    openWeb(home.ruleUrl());
+  };
+  return (
+    <h1 style={{ fontSize: `${size}px` }}>
+      <button type="button" class={styles.title} onClick={openRules}>
+        {title}
+        <Picture svg={rules} width={size} />
+      </button>
+    </h1>
+  );
+}
+
+function History() {
+  const open = () => {
+    onActionClick('鸾币明细按钮点击');
+    openScreen('scoreMallCoinDetail');
+  };
+  return (
+    <button type="button" class={styles.history} onClick={open}>
+      {t('corvanCoinHistory')}
+    </button>
+  );
+}
+
+function Body({ home }: { home: Home }) {
+  return (
+    <div class={`${styles.body} ${home.scoreExpire.value ? styles.warned : ''}`}>
+      <Header home={home} />
+      <div class={styles.card}>
+        <Banners home={home} />
+        <Tasks home={home} />
+      </div>
+      <Community />
+    </div>
+  );
+}
+
+function Banners({ home }: { home: Home }) {
+  const banners = home.banners.value;
+  if (!banners.length) return null;
+  return (
+    <div class={styles.banners}>
+      <Pager height={83} indicatorTop={68}>
+        {banners.map((material, index) => (
+          <Banner
+            key={material.materialInfo?.materialId ?? index}
+            material={material}
+            group="corvanCoins"
+            height={83}
+            onClosed={home.loadBanners}
+          />
+        ))}
+      </Pager>
+    </div>
+  );
+}
+
+const Tasks = ({ home }: { home: Home }) => (
+  <>
+    <div class={styles.heading}>
+      <h2>{t('messionCenter')}</h2>
+      <button type="button" onClick={() => openScreen('scoreMallTaskRecords')}>
+        {t('missionRecord')}
+      </button>
+    </div>
+    <TaskList combos={home.taskCombos.value} onClaim={home.claim} />
+  </>
+);

@@ -1,15 +1,9 @@
-import { isCorvanTradeLite } from '../../../common/common-model.ts';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
 import arrowUp from '../../../ui/pictures/ic_base_arrow_up.svg?raw';
 import camera from '../../../ui/pictures/ic_oa_camera.svg?raw';
-import locationIcon from '../../../ui/pictures/ic_oa_location.svg?raw';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
-import { isQVNZ } from '../../model/license.ts';
-import { location } from '../../model/location-model.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { spaced } from '../fields/field-frame.tsx';
 import type {
   FormItemCustomContent,
@@ -23,22 +17,13 @@ import text from '../text.module.css';
 import { RichText } from './rich-text.tsx';
 import styles from './titles.module.css';
 
-interface PrimaryTitleProps {
-  item: FormItemPrimaryTitle;
-  /** Says where the applicant is, where that matters. */
-  showLocation?: boolean | undefined;
-}
-
-export function FormPrimaryTitle({
-  item,
-  showLocation = item.showLocation ?? true,
-}: PrimaryTitleProps) {
+export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
   const { title, subtitle, textStyle, onClickFormField, onClickFormField2 } = item;
   const asksFor = onClickFormField2 ? undefined : onClickFormField;
   const content = (
     <>
       {title}
-      {asksFor && <Picture class={styles.after} svg={primaryTitleIcon} width={18} />}
+      {asksFor && <Picture svg={primaryTitleIcon} width={18} />}
     </>
   );
   return (
@@ -65,25 +50,7 @@ export function FormPrimaryTitle({
         )}
       </div>
       {subtitle && <p class={styles.subtitle}>{subtitle}</p>}
-      {showLocation && <Location />}
     </>
-  );
-}
-
-/** A title among the items: only that of the page says where one is. */
-export const SectionTitle = ({ item }: { item: FormItemPrimaryTitle }) => (
-  <FormPrimaryTitle item={item} showLocation={false} />
-);
-
-/** Applicants of the first New Zealand entity see where they are taken to be. */
-function Location() {
-  const { country } = location;
-  if (isCorvanTradeLite.value || !country || !isQVNZ(getFormField('license'))) return null;
-  return (
-    <div class={styles.location}>
-      <Picture svg={locationIcon} width={14} />
-      {[t('getLocation'), country].join(wordConnector.value)}
-    </div>
   );
 }
 
@@ -95,7 +62,7 @@ export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleF
       aria-expanded={!item.folded}
       onClick={() => item.onFold()}
     >
-      <span class={styles.fills}>{item.title}</span>
+      <span>{item.title}</span>
       <Picture svg={item.folded ? arrowDown : arrowUp} width={16} />
     </button>
   </h3>
@@ -119,9 +86,7 @@ export function FormText({ item }: { item: FormItemText }) {
   const { onClick } = item;
   const content = (
     <>
-      <span class={styles.fills} style={item.textStyle}>
-        {item.title}
-      </span>
+      <span style={item.textStyle}>{item.title}</span>
       {item.icon && <Picture svg={item.icon} width={18} />}
     </>
   );

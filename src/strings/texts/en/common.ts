@@ -6,12 +6,12 @@ export default {
   iKnow: 'Got it',
   networkErrorPleaseCheck: 'Network connection failed, please check network settings',
   noData: 'No data',
+  retry: 'Retry',
 
   // Names of controls without a visible text
   labelBack: 'Back',
   labelBanner: 'Special offer',
   labelClose: 'Close',
-  labelDate: 'Date',
   labelHelp: 'Explanation',
   labelLoading: 'Loading',
 

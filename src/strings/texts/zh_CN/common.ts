@@ -6,12 +6,12 @@ export default {
   iKnow: '我知道了',
   networkErrorPleaseCheck: '网络连接失败，请检查网络设置',
   noData: '暂无数据',
+  retry: '重试',
 
   // Names of controls without a visible text
   labelBack: '返回',
   labelBanner: '活动',
   labelClose: '关闭',
-  labelDate: '日期',
   labelHelp: '说明',
   labelLoading: '加载中',
 

@@ -6,12 +6,12 @@ export default {
   iKnow: '我知道了',
   networkErrorPleaseCheck: '網絡連接失敗，請檢查網絡設定',
   noData: '暫無數據',
+  retry: '重試',
 
   // Names of controls without a visible text
   labelBack: '返回',
   labelBanner: '活動',
   labelClose: '關閉',
-  labelDate: '日期',
   labelHelp: '說明',
   labelLoading: '載入中',
 

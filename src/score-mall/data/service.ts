@@ -1,0 +1,80 @@
+import { configuration } from '../../common/common-model.ts';
+import { httpService, listFromJson, type Result } from '../../common/http-service.ts';
+import { int, json, optional, type Reader, record, text } from '../../platform/record.ts';
+import { ScoreExpire, ScoreSignIn, UserSignInfo } from './balance.ts';
+import { CommunityActivity } from './community.ts';
+import { ExchangeResult, ShoppingType } from './gift.ts';
+import { ScoreHistory } from './history.ts';
+import { type Task, TaskCombo, TaskComboDone } from './task.ts';
+
+const Envelope = record({
+  status: int(-1),
+  code: optional(int()),
+  message: optional(text()),
+  data: json,
+});
+
+/** A success has a status from 200 to 299; where there is no status, the code 0. */
+export const mallResponse: Reader<Result<unknown>> = answer => {
+  const { status, code, message, data } = Envelope(answer);
+  const isSuccess = status === -1 ? code === 0 : status >= 200 && status < 300;
+  return { isSuccess, code, message, data };
+};
+
+const CommunityEnvelope = record({
+  status: optional(text()),
+  message: optional(text()),
+  data: json,
+});
+
+/** The community's status is a text. */
+export const communityResponse: Reader<Result<unknown>> = answer => {
+  const { status, message, data } = CommunityEnvelope(answer);
+  return { isSuccess: status === '200', code: null, message, data };
+};
+
+const marketing = httpService('marketing', mallResponse);
+const membership = httpService('membership', mallResponse);
+const community = httpService('community', mallResponse);
+const communityService = httpService('communityService', communityResponse);
+
+const score = (path: string) => `/campaign/front/api/v1/score/${path}`;
+const page = (page_num: number) => ({ page_num, page_size: 20 });
+
+export const getUserSignInfo = community.get('/score/v1/user/sign', UserSignInfo);
+export const getScoreBriefInfo = membership.get(score('brief_info'), ScoreExpire);
+export const signIn = membership.post(score('task/sign_in'), ScoreSignIn);
+
+export const getTaskCombos = membership.get(score('task/combos'), listFromJson(TaskCombo));
+export const getDoneTaskCombos = membership.post(
+  score('task/done_combos'),
+  TaskComboDone,
+  (page_count: number) => ({ page_count, page_size: 20 }),
+);
+/** Claims a task; nothing in the answer is of use. */
+export const postTaskEntry = marketing.post(
+  '/campaign/front/api/v1/activity/task/entry',
+  json,
+  ({ campaign_number, id }: Task) => ({
+    number: campaign_number,
+    task_id: id,
+    uuid: configuration.value?.uuid ?? '',
+  }),
+);
+
+export const getShoppingTypeList = membership.get(score('shop/list'), listFromJson(ShoppingType));
+export const postShoppingExchange = membership.post(
+  score('shop/exchange'),
+  ExchangeResult,
+  (shopId: number) => ({ shopId }),
+);
+
+/** Coins received. */
+export const getRecords = membership.post(score('task/get_records'), ScoreHistory, page);
+/** Coins spent. */
+export const getUseRecords = membership.post(score('task/use_records'), ScoreHistory, page);
+
+export const getCommunityActivity = communityService.get(
+  '/v1/corvan_coin/community/activity/list',
+  CommunityActivity,
+);

@@ -1,0 +1,48 @@
+import { Fragment } from 'preact';
+import { useRef } from 'preact/hooks';
+import type { Result } from '../../common/http-service.ts';
+import { formatDateMs } from '../../common/time.ts';
+import { t } from '../../strings/text.ts';
+import { coinWord } from '../coins.tsx';
+import { type ScoreHistory, signed } from '../data/history.ts';
+import { NoItems } from '../no-items.tsx';
+import { usePagedList } from '../use-paged-list.ts';
+import styles from './coin-list.module.css';
+
+interface CoinListProps {
+  call: (page: number) => Promise<Result<ScoreHistory>>;
+  onPage?: (page: ScoreHistory) => void;
+}
+
+/** What came or went, with a heading where another month begins. */
+export function CoinList({ call, onPage }: CoinListProps) {
+  const scroller = useRef<HTMLDivElement>(null);
+  const list = usePagedList(scroller, async page => {
+    const { isSuccess, data } = await call(page);
+    if (!isSuccess) return null;
+    if (data) onPage?.(data);
+    const items = data?.records ?? [];
+    return { items, isLast: !items.length };
+  });
+  const months = list.items.map(({ ts }) => formatDateMs(ts * 1000, 'yyyy-MM'));
+  return (
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: a keyboard scrolls only what has the focus
+    <div ref={scroller} class={styles.list} tabIndex={0} onScroll={list.onScroll}>
+      {list.items.map(({ reason, score, ts }, index) => (
+        <Fragment key={index}>
+          {months[index] !== months[index - 1] && <h2>{months[index]}</h2>}
+          <div class={styles.item}>
+            <p class={styles.reason}>
+              {reason}
+              <small>{formatDateMs(ts * 1000, 'MM-dd HH:mm')}</small>
+            </p>
+            <p class={styles.coins}>
+              <b>{signed(score)}</b> {coinWord(score)}
+            </p>
+          </div>
+        </Fragment>
+      ))}
+      <NoItems list={list} text={t('noRecords')} />
+    </div>
+  );
+}

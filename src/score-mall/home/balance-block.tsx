@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'preact/hooks';
+import { onActionClick } from '../../common/track.ts';
+import { t } from '../../strings/text.ts';
+import { openScreen } from '../../ui/open-screen.tsx';
+import { Picture } from '../../ui/picture.tsx';
+import gift from '../../ui/pictures/day7_check_in.svg?raw';
+import { Coins } from '../coins.tsx';
+import styles from './balance-block.module.css';
+import { scoreAt, WHOLE_MS } from './count-up.ts';
+import type { Home } from './home-model.ts';
+
+const openGifts = (component: string) => () => {
+  onActionClick(component);
+  openScreen('scoreMallExchangeGift');
+};
+
+/** Shown once the check-in is answered: the balance, and beside it the way to the gifts. */
+export function BalanceBlock({ home }: { home: Home }) {
+  const signIn = home.scoreSignIn.value;
+  const from = home.countFrom.value;
+  const { userScore } = home.userSignInfo.value;
+  if (!signIn) return null;
+  if (signIn.can_sign_in && signIn.before_has_sign_in === false)
+    return <Balance score={userScore} />;
+  if (from === null)
+    return (
+      <div class={styles.row}>
+        <Balance score={userScore} />
+        <Gifts />
+      </div>
+    );
+  return (
+    <CountUp
+      from={from}
+      to={userScore}
+      onEnd={() => {
+        home.countFrom.value = null;
+      }}
+    />
+  );
+}
+
+function Balance({ score, class: own }: { score: number; class?: string | undefined }) {
+  return (
+    <button type="button" class={styles.balance} onClick={openGifts('鸾币余额点击')}>
+      <Coins coins={Math.max(0, score)} text={score > 0 ? String(score) : '--'} class={own} />
+    </button>
+  );
+}
+
+function Gifts({ class: own = '' }: { class?: string | undefined }) {
+  return (
+    <div class={`${styles.gifts} ${own}`}>
+      <button type="button" onClick={openGifts('redeem_gifts点击')}>
+        <Picture svg={gift} width={22} />
+        {t('scoreMallExchangeGift')}
+      </button>
+    </div>
+  );
+}
+
+interface CountUpProps {
+  from: number;
+  to: number;
+  onEnd: () => void;
+}
+
+/** The only thing drawn while it runs. */
+function CountUp({ from, to, onEnd }: CountUpProps) {
+  const [score, setScore] = useState(from);
+  useEffect(() => {
+    const start = performance.now();
+    let frame = requestAnimationFrame(function draw(now) {
+      const elapsed = now - start;
+      setScore(scoreAt(from, to, elapsed));
+      if (elapsed < WHOLE_MS) frame = requestAnimationFrame(draw);
+      else onEnd();
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return (
+    <div class={styles.row}>
+      <Balance score={score} class={styles.pulse} />
+      <Gifts class={styles.arriving} />
+    </div>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'preact/hooks';
+import { onActionClick, onImpressionExposure } from '../../common/track.ts';
+import { t } from '../../strings/text.ts';
+import { Picture } from '../../ui/picture.tsx';
+import coin from '../../ui/pictures/score_mall_coin_small.svg?raw';
+import { type CommunityActivityItem, handleJumpTarget } from '../data/community.ts';
+import { getCommunityActivity } from '../data/service.ts';
+import styles from './community.module.css';
+
+/** What earns coins in the community; takes no room while there is nothing. */
+export function Community() {
+  const [items, setItems] = useState<readonly CommunityActivityItem[]>([]);
+  useEffect(() => {
+    getCommunityActivity().then(({ data }) => {
+      if (!data?.list.length) return;
+      onImpressionExposure();
+      setItems(data.list);
+    });
+  }, []);
+  if (!items.length) return null;
+  return (
+    <section class={styles.community}>
+      <h2>{t('discussEarnInCommunity')}</h2>
+      <p>{t('funChallengesCoins')}</p>
+      <div class={styles.tiles}>
+        {items.map((item, index) => (
+          <Tile key={item.id ?? index} item={item} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+function Tile({ item }: { item: CommunityActivityItem }) {
+  const { title, backgroundImageUrl, corvanCoinText, afterCorvanCoinText } = item;
+  const open = () => {
+    handleJumpTarget(item);
+    onActionClick('社区鸾币活动入口', { community_activity_name: title ?? '' });
+  };
+  return (
+    <button type="button" class={styles.tile} onClick={open}>
+      {backgroundImageUrl && <img src={backgroundImageUrl} alt="" />}
+      <span class={styles.coins}>
+        <Picture svg={coin} width={16} />
+        <b>{corvanCoinText}</b> {afterCorvanCoinText}
+      </span>
+      <span class={styles.title}>{title}</span>
+    </button>
+  );
+}

@@ -1,0 +1,11 @@
+import { EmptyView } from '../ui/empty-view.tsx';
+import { LoadingView } from '../ui/loading-view.tsx';
+import { RetryView } from '../ui/retry-view.tsx';
+import type { PagedList } from './use-paged-list.ts';
+
+/** Why a list shows nothing. */
+export function NoItems({ list, text }: { list: PagedList<unknown>; text?: string }) {
+  if (list.items.length) return null;
+  if (list.state === 'loading') return <LoadingView />;
+  return list.state === 'failed' ? <RetryView onRetry={list.more} /> : <EmptyView text={text} />;
+}
