@@ -29,6 +29,7 @@ export default defineConfig(({ mode }) => {
               input: {
                 preview: page('preview/index.html'),
                 forms: page('preview/forms.html'),
+                kit: page('preview/kit/index.html'),
                 empty: page('preview/empty.html'),
                 host: page('preview/host/start.ts'),
               },

@@ -59,7 +59,7 @@ export function Floats() {
           {name}
         </Button>
       ))}
-      <output>{answer}</output>
+      <output aria-label="Answer">{answer}</output>
     </Section>
   );
 }

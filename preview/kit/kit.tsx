@@ -1,11 +1,30 @@
+import { replaceAll } from '../../src/ui/navigator.ts';
 import { Page } from '../../src/ui/page.tsx';
+import type { Theme } from '../../src/ui/theme.ts';
 import { Floats } from './floats.tsx';
+import { Banners, Buttons, Tips, Views } from './parts.tsx';
 import { Pictures } from './pictures.tsx';
 
-export function Kit() {
+const themes: Theme[] = ['white', 'account', 'blue', 'dark'];
+
+export const showKit = (theme: Theme) => replaceAll(() => <Kit theme={theme} />, { theme });
+
+function Kit({ theme }: { theme: Theme }) {
+  const next = themes[(themes.indexOf(theme) + 1) % themes.length]!;
   return (
-    <Page title="Kit">
+    <Page
+      title={`Kit: ${theme}`}
+      actions={
+        <button type="button" style={{ padding: '16px' }} onClick={() => showKit(next)}>
+          {next}
+        </button>
+      }
+    >
       <Floats />
+      <Buttons />
+      <Tips />
+      <Banners />
+      <Views />
       <Pictures />
     </Page>
   );

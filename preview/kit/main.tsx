@@ -6,10 +6,9 @@ import { initCommonConfiguration } from '../../src/common/common-model.ts';
 import { loadTexts } from '../../src/strings/text.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
-import { replaceAll } from '../../src/ui/navigator.ts';
 import { watchSystemBack } from '../../src/ui/system-back.ts';
 import { openedRoute, theme } from '../../src/ui/theme.ts';
-import { Kit } from './kit.tsx';
+import { showKit } from './kit.tsx';
 
 /** Every part that screens are made of, in every state, with the phone's own settings in the address. */
 openedRoute.value = { name: 'kit', colorMode: null };
@@ -21,4 +20,4 @@ watchSystemBack();
 watchKeyboard();
 await initCommonConfiguration();
 await Promise.all([loadTexts('common'), loadTexts('open-account')]);
-replaceAll(() => <Kit />);
+showKit('white');

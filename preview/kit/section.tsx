@@ -1,11 +1,18 @@
 import type { ComponentChildren } from 'preact';
 import styles from './section.module.css';
 
-export function Section({ title, children }: { title: string; children: ComponentChildren }) {
+interface SectionProps {
+  title: string;
+  /** Whether each part takes the whole width. */
+  wide?: boolean;
+  children: ComponentChildren;
+}
+
+export function Section({ title, wide = false, children }: SectionProps) {
   return (
     <section class={styles.section}>
       <h2>{title}</h2>
-      <div class={styles.parts}>{children}</div>
+      <div class={wide ? styles.wide : styles.parts}>{children}</div>
     </section>
   );
 }

@@ -5,13 +5,16 @@ import { Spinner } from './spinner.tsx';
 interface ButtonProps {
   /** Absent where there is nothing to do yet: the button is then disabled. */
   onTap?: (() => void) | undefined;
-  kind?: 'positive' | 'outline' | 'text';
+  kind?: 'positive' | 'outline' | 'pill' | 'text';
   loading?: boolean;
   class?: string | undefined;
   children: ComponentChildren;
 }
 
-/** A button over the whole width. Its class may set `--height`, `--corner`, `--fill` and the font. */
+/**
+ * A button over the whole width; a pill is as wide as its text. Its class may set `--height`, `--corner`,
+ * `--fill` and the font.
+ */
 export function Button({
   onTap,
   kind = 'positive',

@@ -17,6 +17,7 @@ const LEAVING_MS = 250;
 export function Layers() {
   const all = entries.value;
   const leaving = useLeaving(all);
+  const top = all.at(-1);
   const topScreen = all.reduce((last, entry, index) => (entry.kind === 'screen' ? index : last), 0);
   const blocked = message.value?.seconds != null;
   return (
@@ -30,7 +31,7 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
-      <ToastView />
+      <ToastView theme={top && themeOfEntry(top)} />
     </>
   );
 }
