@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
 import { fontLicence } from './scripts/font-licence.ts';
@@ -51,7 +52,12 @@ export default defineConfig(({ mode }) => {
       projects: [
         {
           extends: true,
-          test: { name: 'unit', environment: 'happy-dom', include: ['src/**/*.test.{ts,tsx}'] },
+          test: {
+            name: 'unit',
+            environment: 'happy-dom',
+            include: ['src/**/*.test.{ts,tsx}'],
+            env: loadEnv('preview', process.cwd(), 'CORVAN_'),
+          },
         },
         ...['e2e', 'bench'].map(name => ({
           extends: true as const,

@@ -149,6 +149,7 @@ test('every call of a service ends in a result and words for the user', async ()
   const cases = [
     [{ kind: 'answer', body: { is_succ: true, data: { name: 'Ana' } } }, null, { name: 'Ana' }],
     [{ kind: 'answer', status: 500, body: { is_succ: false, message: 'Full' } }, 'Full', null],
+    [{ kind: 'answer' }, networkError, null],
     [{ kind: 'html' }, networkError, null, 1],
     [{ kind: 'answer', body: { is_succ: true, data: { name: 5 } } }, networkError, null, 1],
     [{ kind: 'break', times: 2 }, networkError, null],

@@ -1,11 +1,9 @@
 import { createCipheriv, createDecipheriv, createHash, createHmac, randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
-import { fileURLToPath } from 'node:url';
 import { loadEnv } from 'vite';
 
 /** What a server does with a request before it looks at it; written from the other side's point of view. */
-const root = fileURLToPath(new URL('../..', import.meta.url));
-const settings = loadEnv('preview', root, 'CORVAN_');
+const settings = loadEnv('preview', process.cwd(), 'CORVAN_');
 const bodyKey = settings.CORVAN_BODY_KEY ?? '';
 const secrets = new Map(
   ['ONLINE', 'TEST'].map(name => [

@@ -2,9 +2,6 @@ import { cbc } from '@noble/ciphers/aes.js';
 import { concatBytes } from '@noble/ciphers/utils.js';
 import { bodyKey } from '../platform/settings.ts';
 
-/** The value of the headers that announce an encrypted body, or that one can be read. */
-export const ENCRYPTION = 'v2';
-
 const VECTOR = 16;
 const cipher = (vector: Uint8Array) => cbc(new TextEncoder().encode(bodyKey), vector);
 

@@ -1,9 +1,7 @@
-import { decrypt, ENCRYPTION, encrypt } from './body-encryption.ts';
 import { configuration } from './common-model.ts';
 import { type HttpAnswer, HttpError } from './http-error.ts';
 import { logAnswer, logFailure, logRequest } from './network-log.ts';
 import { queryText } from './query-text.ts';
-import { isSignedHost, signatureHeaders } from './sign-request.ts';
 import { type Limits, type RawAnswer, send } from './transport.ts';
 
 export interface HttpRequest {
@@ -20,6 +18,14 @@ export interface HttpRequest {
 }
 
 export const JSON_TYPE = 'application/json; charset=utf-8';
+
+/** The value of the headers that announce an encrypted body, or that one can be read. */
+const ENCRYPTION = 'v2';
+
+// the ciphers are loaded when a request first needs them: no first screen waits for them
+const bodyEncryption = () => import('./body-encryption.ts');
+const signing = () => import('./sign-request.ts');
+const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
 
 /**
  * Sends a request to one of the broker's back ends: signed, logged, encrypted where asked. Resolves for
@@ -38,8 +44,8 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   else if (text !== null) headers.set('content-type', JSON_TYPE);
 
   const address = new URL(url);
-  if (!form && isSignedHost(address)) {
-    const signature = await signatureHeaders(method, address, text);
+  if (!form && isSigned(address)) {
+    const signature = await (await signing()).signatureHeaders(method, address, text);
     for (const [name, value] of Object.entries(signature)) headers.set(name, value);
   }
   logRequest(method, url, headers, form ? 'multipart/form-data' : text);
@@ -49,13 +55,13 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
     headers.set('corvan-accept-encryption-type', ENCRYPTION);
     if (call.encrypt && body instanceof Uint8Array) {
       headers.set('corvan-encryption-type', ENCRYPTION);
-      body = encrypt(body);
+      body = (await bodyEncryption()).encrypt(body);
     }
   }
 
   try {
     const raw = await send({ method, url, headers, body, limits });
-    const answer = read(raw);
+    const answer = await read(raw);
     logAnswer(method, url, raw.headers, answer);
     return answer;
   } catch (error) {
@@ -64,17 +70,18 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   }
 }
 
-function read({ status, statusText, headers, bytes }: RawAnswer): HttpAnswer {
+async function read({ status, statusText, headers, bytes }: RawAnswer): Promise<HttpAnswer> {
   const answer: HttpAnswer = { status, statusText, body: null };
   try {
     const encrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
-    const text = new TextDecoder().decode(encrypted ? decrypt(bytes) : bytes);
+    const plain = encrypted ? (await bodyEncryption()).decrypt(bytes) : bytes;
+    const text = new TextDecoder().decode(plain);
     answer.body = text || null;
     if (text && /[/+]json\b/.test(headers.get('content-type') ?? ''))
       answer.body = JSON.parse(text);
-  } catch (error) {
+  } catch {
     // an error page that calls itself JSON is still first of all an error
-    if (isGood(status)) throw new HttpError('malformed', String(error), answer);
+    if (isGood(status)) throw new HttpError('malformed', 'The answer cannot be read', answer);
   }
   if (!isGood(status)) throw new HttpError('status', `Http status error [${status}]`, answer);
   return answer;

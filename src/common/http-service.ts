@@ -72,7 +72,7 @@ const failure = (error: unknown): Result<never> => ({
 /** Reads a list without its missing items; an empty list counts as none. */
 export const listFromJson =
   <T>(item: Reader<T>): Reader<T[] | null> =>
-  (value, where) => {
+  (value, where = '') => {
     const items = list(json)(value, where).filter(each => each != null);
     return items.length ? items.map((each, index) => item(each, `${where}[${index}]`)) : null;
   };

@@ -7,8 +7,6 @@ import { signingPair } from '../platform/settings.ts';
 import { configuration } from './common-model.ts';
 import { queryText } from './query-text.ts';
 
-export const isSignedHost = ({ hostname }: URL) => /^(test-)?oauth/.test(hostname);
-
 /** The headers that prove to the OAuth back end that the app sends this method, address and JSON text. */
 export async function signatureHeaders(method: string, url: URL, body: string | null) {
   const { key, secret } = signingPair(configuration.value?.isTest ? 'TEST' : 'ONLINE');

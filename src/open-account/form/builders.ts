@@ -1,6 +1,11 @@
 import { t } from '../../strings/text.ts';
 import { getFormField } from '../model/oa-model.ts';
-import type { Option } from '../model/option-values.ts';
+import {
+  type CountryInfo,
+  type FormDataString,
+  type Option,
+  option,
+} from '../model/option-values.ts';
 import { upperCase } from './fields/typing.ts';
 import type {
   FormItemCheckBox,
@@ -12,7 +17,10 @@ import type {
   FormItemSingleCheckBox,
   FormItemTextField,
 } from './items.ts';
+import { showCountryPickerDialog } from './pickers/country.tsx';
+import { type DateOptions, showDatePickerDialog } from './pickers/date.tsx';
 import { showSinglePickerDialog } from './pickers/single-choice.tsx';
+import { getRegularTextStyle } from './text-styles.ts';
 import { genuine, lengthRange, required } from './validators.ts';
 
 /**
@@ -83,12 +91,14 @@ export function textItem(
   };
 }
 
+type PickerExtra<T extends Option> = { optional?: boolean } & Extra<FormItemPicker<T>>;
+
 /** A picker; it has to be answered unless `optional`. */
 export function picker<T extends Option>(
   key: string,
   title: string,
   onPick: FormItemPicker<T>['onPick'],
-  { optional = false, ...extra }: { optional?: boolean } & Extra<FormItemPicker<T>> = {},
+  { optional = false, ...extra }: PickerExtra<T> = {},
 ): FormItemPicker<T> {
   return {
     kind: 'picker',
@@ -109,7 +119,7 @@ export const choice = <T extends Option>(
   key: string,
   title: string,
   options: readonly T[] | (() => readonly T[]),
-  extra?: Parameters<typeof picker<T>>[3],
+  extra?: PickerExtra<T>,
 ): FormItemPicker<T> =>
   picker<T>(
     key,
@@ -122,6 +132,45 @@ export const choice = <T extends Option>(
       ),
     extra,
   );
+
+export const country = (
+  key: string,
+  title: string,
+  { excludedData, ...extra }: { excludedData?: CountryInfo[] } & PickerExtra<CountryInfo> = {},
+): FormItemPicker<CountryInfo> =>
+  picker<CountryInfo>(
+    key,
+    title,
+    current => showCountryPickerDialog(current, excludedData && { excludedData }),
+    extra,
+  );
+
+/** Read as year, month, day unless `dateFormat` says otherwise. */
+export const date = (
+  key: string,
+  title: string,
+  { dateFormat, minDate, ...extra }: DateOptions & PickerExtra<FormDataString> = {},
+): FormItemPicker<FormDataString> =>
+  picker<FormDataString>(
+    key,
+    title,
+    current =>
+      showDatePickerDialog(current, {
+        ...(dateFormat && { dateFormat }),
+        ...(minDate && { minDate }),
+      }),
+    extra,
+  );
+
+/** A row that leads to another page and holds no answer. */
+export const entry = (text: string, onTap: () => void): FormItemPicker<FormDataString> => ({
+  kind: 'picker',
+  key: text,
+  value: option(text),
+  arrowRight: true,
+  textStyle: getRegularTextStyle('B2', 14),
+  onPick: async () => onTap() as undefined,
+});
 
 /** Options to tick, at least one unless `optional`. */
 export const checkBoxes = (

@@ -8,24 +8,33 @@ import { messageOf, type Validator } from './validators.ts';
 interface Life {
   /** Who hears of a change, in this order: the store, the item's own `onChanged`, the page. */
   tells: readonly ('save' | 'item' | 'page')[];
+  /** When the answer is checked after a change; 'due': the item wants it, or a message is shown. */
+  checks: 'always' | 'due' | 'by itself';
   /** New items brought another value than the items before. It is taken; when is it checked? */
   another: 'always' | 'auto' | 'first filled' | 'never' | 'not taken';
   /** New items brought the same value; what the applicant did meanwhile stays. */
   same: 'always' | 'present' | 'never';
 }
 
-const saveFirst = ['save', 'page', 'item'] as const;
+const saveFirst = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
+const pageLast = { tells: ['save', 'item', 'page'], checks: 'due' } as const;
 const lives: Record<InputItem['kind'], Life> = {
-  textField: { tells: ['save', 'item', 'page'], another: 'first filled', same: 'never' },
-  picker: { tells: saveFirst, another: 'auto', same: 'present' },
-  checkBox: { tells: ['save', 'item', 'page'], another: 'auto', same: 'always' },
-  radioField: { tells: saveFirst, another: 'always', same: 'present' },
-  confirmField: { tells: saveFirst, another: 'always', same: 'present' },
-  accountTypePicker: { tells: saveFirst, another: 'always', same: 'always' },
-  incomeSourceField: { tells: saveFirst, another: 'always', same: 'never' },
-  nameTypePicker: { tells: saveFirst, another: 'never', same: 'never' },
-  singleCheckBox: { tells: ['item', 'save', 'page'], another: 'not taken', same: 'never' },
-  radioGroup: { tells: saveFirst, another: 'not taken', same: 'never' },
+  // Typed texts are checked when the focus leaves them.
+  textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
+  picker: { ...saveFirst, another: 'auto', same: 'present' },
+  checkBox: { ...pageLast, another: 'auto', same: 'always' },
+  radioField: { ...saveFirst, another: 'always', same: 'present' },
+  confirmField: { ...saveFirst, another: 'always', same: 'present' },
+  accountTypePicker: { ...saveFirst, another: 'always', same: 'always' },
+  incomeSourceField: { ...saveFirst, checks: 'by itself', another: 'always', same: 'never' },
+  nameTypePicker: { ...saveFirst, another: 'never', same: 'never' },
+  singleCheckBox: {
+    tells: ['item', 'save', 'page'],
+    checks: 'always',
+    another: 'not taken',
+    same: 'never',
+  },
+  radioGroup: { ...saveFirst, another: 'not taken', same: 'never' },
 };
 
 /** Where the item decides alone, whatever the applicant did. */
@@ -47,7 +56,6 @@ export interface Field<V> {
   /** Takes the applicant's answer and tells everybody. */
   change(value: V): void;
   check(): boolean;
-  /** Checks where the applicant should hear of it now: the item wants it, or a message is shown. */
   checkIfDue(): void;
   /** Follows the items that the page has made anew. */
   renew(next: InputItem): void;
@@ -64,7 +72,7 @@ export function createField<I extends InputItem>(
   let reported: unknown;
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
-  const { tells, another, same } = lives[first.kind];
+  const { tells, checks, another, same } = lives[first.kind];
 
   const tell = {
     save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer),
@@ -88,9 +96,8 @@ export function createField<I extends InputItem>(
       reported = answer;
       value.value = answer;
       for (const listener of tells) tell[listener](answer);
-      if (item.kind === 'singleCheckBox') check();
-      // A text is checked when the focus leaves it.
-      else if (item.kind !== 'textField') checkIfDue();
+      if (checks === 'always') check();
+      else if (checks === 'due') checkIfDue();
     },
     renew(next) {
       const before = item.value ?? null;

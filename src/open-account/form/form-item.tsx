@@ -1,7 +1,11 @@
 import type { FunctionComponent } from 'preact';
+import { FormAccountTypePicker } from './fields/account-type-picker.tsx';
 import { FormCheckBox } from './fields/check-boxes.tsx';
 import { FormConfirmField } from './fields/confirm-field.tsx';
+import { FormIncomeSource } from './fields/income-sources.tsx';
+import { FormNameTypeField, FormNameTypePicker, FormTwinsField } from './fields/pairs.tsx';
 import { FormPicker } from './fields/picker-row.tsx';
+import { FormCertificatePicker, FormImagePicker } from './fields/pictures.tsx';
 import { FormRadioGroup } from './fields/radio-group.tsx';
 import { FormSingleCheckBox } from './fields/single-check-box.tsx';
 import { FormRadioField } from './fields/switch.tsx';
@@ -10,17 +14,17 @@ import type { FormItem as AnyItem } from './items.ts';
 import {
   FormCustomContent,
   FormHint,
-  FormPrimaryTitle,
   FormPrimaryTitleFoldable,
   FormText,
   FormTextDesc,
+  SectionTitle,
 } from './titles/titles.tsx';
 
 /** What draws each kind of item. */
 const components: {
-  [K in AnyItem['kind']]?: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
+  [K in AnyItem['kind']]: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
 } = {
-  primaryTitle: FormPrimaryTitle,
+  primaryTitle: SectionTitle,
   foldableTitle: FormPrimaryTitleFoldable,
   hint: FormHint,
   text: FormText,
@@ -28,11 +32,18 @@ const components: {
   customContent: FormCustomContent,
   textField: FormTextField,
   picker: FormPicker,
+  twinsField: FormTwinsField,
+  nameTypeField: FormNameTypeField,
+  nameTypePicker: FormNameTypePicker,
+  accountTypePicker: FormAccountTypePicker,
   radioField: FormRadioField,
   radioGroup: FormRadioGroup,
   checkBox: FormCheckBox,
   singleCheckBox: FormSingleCheckBox,
   confirmField: FormConfirmField,
+  incomeSourceField: FormIncomeSource,
+  imagePicker: FormImagePicker,
+  certificatePicker: FormCertificatePicker,
 };
 
 export function FormItem({ item }: { item: AnyItem }) {

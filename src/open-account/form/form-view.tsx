@@ -1,11 +1,16 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { getTotalStep } from '../model/hk-model.ts';
+import { isQVHK } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { showStepNumber } from '../model/step-numbers.ts';
 import { type Form, FormContext } from './form.ts';
-import { FormItem, FormItemList } from './form-item.tsx';
+import { FormItemList } from './form-item.tsx';
 import styles from './form-view.module.css';
 import './form-theme.css';
 
 import { taps } from './taps.ts';
+import { FormPrimaryTitle } from './titles/titles.tsx';
 
 interface FormViewProps {
   form: Form;
@@ -34,7 +39,7 @@ export function FormView({ form, step }: FormViewProps) {
             {main.length > 0 && <div class={styles.picture} />}
             <div class={styles.content}>
               <Progress step={step ?? 0} />
-              {title && <FormItem key={title.key} item={title} />}
+              {title && <FormPrimaryTitle key={title.key} item={title} />}
               {main.length > 0 && (
                 <div class={styles.card}>
                   <FormItemList items={main} />
@@ -51,12 +56,17 @@ export function FormView({ form, step }: FormViewProps) {
 }
 
 function Progress({ step }: { step: number }) {
-  const total = session.totalStep;
+  const total = isQVHK(getFormField('license')) ? getTotalStep() : session.totalStep;
   if (!step || !total) return null;
   return (
     <div class={styles.progress} role="progressbar" aria-valuenow={step} aria-valuemax={total}>
       <div class={styles.done} style={{ flexGrow: step }} />
       <div class={styles.left} style={{ flexGrow: Math.max(total - step, 0) }} />
+      {showStepNumber() && (
+        <span class={styles.number}>
+          <strong>{step}</strong>/{total}
+        </span>
+      )}
     </div>
   );
 }

@@ -43,7 +43,7 @@ export interface FormItemPrimaryTitle extends Item {
   kind: 'primaryTitle';
   subtitle?: string | null;
   textStyle?: CSSProperties;
-  /** Says where the applicant is, where that matters; only the form's own title does. */
+  /** False keeps the page's own title from saying where the applicant is. */
   showLocation?: boolean;
   onClickFormField?(): void;
   /** Shows a camera at the end. */

@@ -68,7 +68,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
               <Picture svg={pictureOf(state, isMultiple)} width={18} />
               <span
                 id={`${name}-text`}
-                class={isMultiple ? text.label : text.value}
+                class={`${styles.text} ${isMultiple ? text.label : text.value}`}
                 style={item.itemTextStyle}
               >
                 {typeof option === 'string' ? option : display(option)}

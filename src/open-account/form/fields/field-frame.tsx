@@ -19,18 +19,15 @@ export const named = (id: string, key: string | undefined, ...texts: string[]) =
 });
 
 /** What is wrong with a field; read out when it appears. */
-export function FieldError({
-  of: { error },
-  id,
-}: {
-  of: { error: ReadonlySignal<string> };
-  id: string;
-}) {
-  return error.value ? (
+export const FieldError = ({ of: { error }, id }: FieldErrorProps) =>
+  error.value ? (
     <p id={id} role="alert" class={text.error}>
       {error.value}
     </p>
   ) : null;
+interface FieldErrorProps {
+  of: { error: ReadonlySignal<string> };
+  id?: string;
 }
 
 /** The question mark after a text. */

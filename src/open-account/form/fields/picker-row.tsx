@@ -5,6 +5,7 @@ import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
 import { display, type Option } from '../../model/option-values.ts';
 import type { FormItemPicker } from '../items.ts';
 import text from '../text.module.css';
+import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
 import styles from './picker-row.module.css';
@@ -17,7 +18,9 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
   const wrong = !!field.error.value;
 
   const pick = async () => {
-    const answer = await onPick?.(field.value.peek());
+    if (!onPick) return;
+    const answer = await onPick(field.value.peek());
+    if (item.trackKey) trackFill(item.trackKey);
     if (answer) field.change(answer as Option);
   };
 

@@ -27,7 +27,7 @@ export function FormSingleCheckBox({ item }: { item: FormItemSingleCheckBox }) {
         onTap={() => field.change(!checked)}
       >
         <Picture svg={checked ? checkboxSelect : checkboxNormal} width={18} />
-        <span id={`${id}-text`} style={item.titleTextStyle}>
+        <span id={`${id}-text`} class={styles.text} style={item.titleTextStyle}>
           {item.title}
         </span>
       </Tick>

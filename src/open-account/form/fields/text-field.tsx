@@ -3,6 +3,7 @@ import { Picture } from '../../../ui/picture.tsx';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import type { FormItemTextField, KeyboardType } from '../items.ts';
 import text from '../text.module.css';
+import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
 import styles from './text-field.module.css';
@@ -39,6 +40,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
     formatters: inputFormatters,
     maxLength: item.maxLength,
     typed(next) {
+      if (item.trackKey) trackFill(item.trackKey);
       if (next !== field.value.peek()) field.change(next);
     },
   });

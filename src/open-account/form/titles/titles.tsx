@@ -1,9 +1,15 @@
+import { isCorvanTradeLite } from '../../../common/common-model.ts';
+import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
 import arrowUp from '../../../ui/pictures/ic_base_arrow_up.svg?raw';
 import camera from '../../../ui/pictures/ic_oa_camera.svg?raw';
+import locationIcon from '../../../ui/pictures/ic_oa_location.svg?raw';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
+import { isQVNZ } from '../../model/license.ts';
+import { location } from '../../model/location-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import { spaced } from '../fields/field-frame.tsx';
 import type {
   FormItemCustomContent,
@@ -17,13 +23,22 @@ import text from '../text.module.css';
 import { RichText } from './rich-text.tsx';
 import styles from './titles.module.css';
 
-export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
+interface PrimaryTitleProps {
+  item: FormItemPrimaryTitle;
+  /** Says where the applicant is, where that matters. */
+  showLocation?: boolean | undefined;
+}
+
+export function FormPrimaryTitle({
+  item,
+  showLocation = item.showLocation ?? true,
+}: PrimaryTitleProps) {
   const { title, subtitle, textStyle, onClickFormField, onClickFormField2 } = item;
   const asksFor = onClickFormField2 ? undefined : onClickFormField;
   const content = (
     <>
       {title}
-      {asksFor && <Picture svg={primaryTitleIcon} width={18} />}
+      {asksFor && <Picture class={styles.after} svg={primaryTitleIcon} width={18} />}
     </>
   );
   return (
@@ -50,7 +65,25 @@ export function FormPrimaryTitle({ item }: { item: FormItemPrimaryTitle }) {
         )}
       </div>
       {subtitle && <p class={styles.subtitle}>{subtitle}</p>}
+      {showLocation && <Location />}
     </>
+  );
+}
+
+/** A title among the items: only that of the page says where one is. */
+export const SectionTitle = ({ item }: { item: FormItemPrimaryTitle }) => (
+  <FormPrimaryTitle item={item} showLocation={false} />
+);
+
+/** Applicants of the first New Zealand entity see where they are taken to be. */
+function Location() {
+  const { country } = location;
+  if (isCorvanTradeLite.value || !country || !isQVNZ(getFormField('license'))) return null;
+  return (
+    <div class={styles.location}>
+      <Picture svg={locationIcon} width={14} />
+      {[t('getLocation'), country].join(wordConnector.value)}
+    </div>
   );
 }
 
@@ -62,7 +95,7 @@ export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleF
       aria-expanded={!item.folded}
       onClick={() => item.onFold()}
     >
-      <span>{item.title}</span>
+      <span class={styles.fills}>{item.title}</span>
       <Picture svg={item.folded ? arrowDown : arrowUp} width={16} />
     </button>
   </h3>
@@ -86,7 +119,9 @@ export function FormText({ item }: { item: FormItemText }) {
   const { onClick } = item;
   const content = (
     <>
-      <span style={item.textStyle}>{item.title}</span>
+      <span class={styles.fills} style={item.textStyle}>
+        {item.title}
+      </span>
       {item.icon && <Picture svg={item.icon} width={18} />}
     </>
   );

@@ -575,6 +575,7 @@ export default {
   oaCompleteTips:
     'Your account application has been successfully submitted and is generally approved within 3 hours. We will contact you if additional information or document is required.',
   oaContinue: 'Continue',
+  oaDatePickerDone: 'Done',
 
   // Employment status
   oaEmpStatusHk0: 'Employed (full-time)',

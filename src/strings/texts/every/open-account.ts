@@ -3,6 +3,11 @@ import { contacts } from '../../contacts.ts';
 // What reads the same in every language, unless a language says it in its own words
 export default {
   whatsappOpeningAccount: 'Hello',
+  oaChineseAddressTitle: '选择地址',
+  oaChineseAddressProvince: '选择省市',
+  oaChineseAddressCity: '区/县',
+  oaChineseAddressDistrict: '街道/乡镇',
+  oaChineseAddressRetry: '重试',
   descOpenAccountBaseInfoTipsPhone: contacts.phoneNz,
   oaW8FormWebsite: 'https://www.irs.gov/FormW8BEN\n',
   oaCrsRule1Au:

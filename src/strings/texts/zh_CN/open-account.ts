@@ -526,6 +526,7 @@ export default {
   oaCompleteTips:
     '您的账户申请已经成功提交，我们会在3小时内反馈结果。如果需要额外的信息或文件，我们将与您联系。',
   oaContinue: '下一步',
+  oaDatePickerDone: '确定',
 
   // Employment status
   oaEmpStatusHk0: '受雇',

@@ -527,6 +527,7 @@ export default {
   oaCompleteTips:
     '您的賬戶申請已經成功提交，我們會在3小時內反饋結果。如果需要額外的信息或文件，我們將與您聯繫。',
   oaContinue: '下一步',
+  oaDatePickerDone: '確定',
 
   // Employment status
   oaEmpStatusHk0: '受僱',

@@ -1,0 +1,37 @@
+import type { IncomingMessage } from 'node:http';
+import { expect, test } from 'vitest';
+import { signatureFault } from '../../preview/back-end/checks.ts';
+import { simulatedHost } from '../platform/simulated-host.ts';
+import { configuration } from './common-model.ts';
+import { signatureHeaders } from './sign-request.ts';
+
+const url = new URL("https://oauth.x/a%20b?appName=&account_id=1&B=it's+%2F%C3%A9&B=last");
+
+test.each([
+  ['{"server.timeStamp": 1e12}', 1e12],
+  ['{"server.timeStamp": "soon"}', null],
+  ['{}', null],
+  ['no JSON', null],
+  [new Error('refused'), null],
+])('with the host time %s a request is signed', async (answer, time) => {
+  simulatedHost({ getSpecialConfig: answer });
+  const headers = await signatureHeaders('POST', url, '{"a":"é"}');
+  const signedAt = Number(headers['x-ca-timestamp']);
+  if (time) expect(signedAt).toBe(time);
+  else expect(Math.abs(Date.now() - signedAt)).toBeLessThan(1000);
+});
+
+test('the environment chooses the key, and every request has its own nonce', async () => {
+  simulatedHost();
+  const nonces = new Set<string>();
+  for (const isTest of [undefined, false, true]) {
+    configuration.value = isTest === undefined ? null : ({ isTest } as typeof configuration.value);
+    const headers = await signatureHeaders('GET', url, null);
+    expect(headers['x-ca-key']).toBe(isTest ? 'TEST_KEY' : 'PREVIEW_ONLINE_KEY_NAMED');
+    nonces.add(headers['x-ca-nonce']);
+    const request = { method: 'GET', headers } as unknown as IncomingMessage;
+    expect(signatureFault(request, url, Buffer.alloc(0))).toBeUndefined();
+    expect(signatureFault(request, url, Buffer.alloc(0))).toBe('the nonce was used before');
+  }
+  expect(nonces.size).toBe(3);
+});

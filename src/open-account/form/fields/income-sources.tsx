@@ -1,0 +1,162 @@
+import { useId, useState } from 'preact/hooks';
+import { t } from '../../../strings/text.ts';
+import { Picture } from '../../../ui/picture.tsx';
+import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
+import add from '../../../ui/pictures/ic_oa_add.svg?raw';
+import { showToast } from '../../../ui/toast.ts';
+import type { Field } from '../field.ts';
+import type { FormItemIncomeSourceField, IncomeSourceRow } from '../items.ts';
+import text from '../text.module.css';
+import { useField } from '../use-field.ts';
+import { OTHER_INCOME } from '../validators.ts';
+import { FieldError, named, spaced } from './field-frame.tsx';
+import styles from './income-sources.module.css';
+import { digitsOnly, useTyping } from './typing.ts';
+
+const blank = (percent: number): IncomeSourceRow => ({
+  name: '',
+  index: null,
+  percent,
+  description: '',
+});
+
+/** The applicant's sources of income, each with its share where shares are asked. */
+export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) {
+  const field = useField(item);
+  const rows = field.value.value ?? [];
+  const { maxCount, onPick } = item;
+
+  const replace = (position: number, row: IncomeSourceRow) =>
+    field.change(rowsOf(field).map((other, index) => (index === position ? row : other)));
+
+  const pickKind = async (position: number) => {
+    const kind = await onPick?.(rowsOf(field)[position]!);
+    if (!kind) return;
+    const now = rowsOf(field);
+    if (now.some(row => row.index === kind.index)) return showToast(t('oaIncomeSourceNotSame'));
+    replace(position, { ...kind, percent: now[position]?.percent ?? null });
+    field.checkIfDue();
+  };
+
+  const remove = (position: number) => {
+    field.change(rowsOf(field).filter((_, index) => index !== position));
+    field.checkIfDue();
+  };
+
+  return (
+    <div style={spaced(item.padding)}>
+      <div class={styles.rows}>
+        {rows.map((row, position) => (
+          <Row
+            key={position}
+            row={row}
+            position={position}
+            hasProportion={item.hasProportion}
+            field={field}
+            onPick={() => pickKind(position)}
+            onChange={next => replace(position, next)}
+            onDelete={rows.length > 1 ? () => remove(position) : undefined}
+          />
+        ))}
+      </div>
+      {(maxCount < 1 || rows.length < maxCount) && (
+        <button
+          type="button"
+          class={styles.add}
+          onClick={() => field.change([...rowsOf(field), blank(0)])}
+        >
+          <Picture svg={add} width={16} />
+          {t('oaIncomeSourceAdd')}
+        </button>
+      )}
+      <FieldError of={field} />
+    </div>
+  );
+}
+
+const rowsOf = (field: Field<readonly IncomeSourceRow[]>) => field.value.peek() ?? [];
+
+interface RowProps {
+  row: IncomeSourceRow;
+  position: number;
+  hasProportion: boolean;
+  field: Field<readonly IncomeSourceRow[]>;
+  onPick(): void;
+  onChange(row: IncomeSourceRow): void;
+  onDelete: (() => void) | undefined;
+}
+
+function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }: RowProps) {
+  const id = useId();
+  const [typing, setTyping] = useState(false);
+  const title = `${t('oaIncomeSource')} ${position + 1}`;
+  const line = `${styles.line} ${field.error.value ? styles.wrong : ''}`;
+  const emptied = row.percent === null && typing;
+
+  const share = useTyping<HTMLInputElement>({
+    text: emptied ? '' : `${Math.max(row.percent ?? 0, 0)}`,
+    formatters: [digitsOnly],
+    maxLength: 3,
+    typed(text) {
+      const percent = text ? Number(text) : null;
+      if (percent !== row.percent) onChange({ ...row, percent });
+    },
+  });
+  const description = useTyping<HTMLInputElement>({
+    text: row.description,
+    typed: description => description !== row.description && onChange({ ...row, description }),
+  });
+
+  return (
+    <div>
+      <div class={styles.header}>
+        <span id={`${id}-title`}>{title}</span>
+        {onDelete && (
+          <button type="button" class={styles.delete} onClick={onDelete}>
+            {t('oaIncomeSourceDelete')}
+          </button>
+        )}
+      </div>
+      <button type="button" class={styles.line} aria-haspopup="dialog" onClick={onPick}>
+        <span class={`${styles.kind} ${row.name ? text.value : text.hint}`}>
+          {row.name || t('oaPleaseSelect', title)}
+        </span>
+        <Picture svg={arrowRight} width={12} />
+      </button>
+      {hasProportion && (
+        <>
+          <div id={`${id}-share-title`} class={`${text.label} ${styles.label}`}>
+            {t('oaIncomeSourceProportion')}
+          </div>
+          <div class={line}>
+            <input
+              {...named(`${id}-share`, `income_source_percent_${position}`, `${id}-share-title`)}
+              {...share}
+              class={text.value}
+              inputMode="numeric"
+              autoComplete="off"
+              onFocus={() => setTyping(true)}
+              onBlur={() => {
+                setTyping(false);
+                field.checkIfDue();
+              }}
+            />
+            %
+          </div>
+        </>
+      )}
+      {row.index === OTHER_INCOME && (
+        <div class={line}>
+          <input
+            {...named(`${id}-description`, `income_source_description_${position}`, `${id}-title`)}
+            {...description}
+            class={text.value}
+            placeholder={t('oaIncomeSourceDescription')}
+            autoComplete="off"
+            onBlur={field.checkIfDue}
+          />
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,67 @@
+import { useId, useMemo } from 'preact/hooks';
+import { Picture } from '../../../ui/picture.tsx';
+import nameTypeSwitch from '../../../ui/pictures/ic_oa_name_type_switch.svg?raw';
+import { sameOption } from '../../model/option-values.ts';
+import type {
+  FormItemNameTypeField,
+  FormItemNameTypePicker,
+  FormItemTwinsField,
+} from '../items.ts';
+import { useField } from '../use-field.ts';
+import { named, spaced } from './field-frame.tsx';
+import styles from './pairs.module.css';
+import { FormPicker } from './picker-row.tsx';
+import { FormTextField } from './text-field.tsx';
+
+/** The space around a part is that of the whole. */
+const inside = <I extends { padding?: string }>(part: I): I => ({ padding: '0', ...part });
+
+/** Two pickers side by side. */
+export function FormTwinsField({ item }: { item: FormItemTwinsField }) {
+  const parts = useMemo(() => [item.first, item.second].map(inside), [item]);
+  return (
+    <div class={styles.twins} style={spaced(item.padding)}>
+      {parts.map(part => (
+        <FormPicker key={part.key} item={part} />
+      ))}
+    </div>
+  );
+}
+
+/** A name, and in its corner what kind of name it is. */
+export function FormNameTypeField({ item }: { item: FormItemNameTypeField }) {
+  const name = useMemo(() => inside(item.textField), [item]);
+  return (
+    <div style={spaced(item.padding)}>
+      <div class={styles.named}>
+        <FormTextField key={name.key} item={name} />
+        <div class={styles.corner}>
+          <FormNameTypePicker item={item.picker} />
+        </div>
+      </div>
+    </div>
+  );
+}
+
+/** Each tap goes on to the next kind. */
+export function FormNameTypePicker({ item }: { item: FormItemNameTypePicker }) {
+  const field = useField(item);
+  const id = useId();
+  const { nameTypes } = item;
+  const next = () => {
+    const position = nameTypes.findIndex(type => sameOption(type, field.value.peek()));
+    field.change(nameTypes[(position + 1) % nameTypes.length]!);
+  };
+  return (
+    <button
+      type="button"
+      {...named(id, item.key, `${id}-text`)}
+      class={styles.pill}
+      style={item.padding ? { padding: item.padding } : undefined}
+      onClick={next}
+    >
+      <span id={`${id}-text`}>{field.value.value?.value}</span>
+      <Picture svg={nameTypeSwitch} width={12} />
+    </button>
+  );
+}

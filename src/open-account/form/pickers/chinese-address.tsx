@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'preact/hooks';
+import { t } from '../../../strings/text.ts';
+import { Button } from '../../../ui/button.tsx';
+import { LoadingView } from '../../../ui/loading-view.tsx';
+import { openSheet } from '../../../ui/sheet.tsx';
+import { showToast } from '../../../ui/toast.ts';
+import {
+  getCityList,
+  getDistrictList,
+  getProvinceList,
+  isReady,
+} from '../../model/chinese-address-model.ts';
+import { type ChineseArea, type FormDataString, option } from '../../model/option-values.ts';
+import { getChineseArea } from '../../service/reference-operations.ts';
+import { AZList, byLetter } from './az-list.tsx';
+import sheet from './az-sheet.module.css';
+import styles from './chinese-address.module.css';
+import { Tabs } from './tabs.tsx';
+
+/** Province, city and district of mainland China, joined by blanks. */
+export const showCnAddressPickerDialog = (
+  current: FormDataString | null,
+): Promise<FormDataString | undefined> =>
+  openSheet<FormDataString>(close => <Areas start={current?.value ?? ''} close={close} />, {
+    title: t('oaChineseAddressTitle'),
+    class: sheet.sheet,
+  });
+
+function Areas({ start, close }: { start: string; close(address: FormDataString): void }) {
+  const [isFailed, setFailed] = useState(false);
+  const load = async () => {
+    const answer = await getChineseArea();
+    setFailed(!answer.isSuccess);
+    if (!answer.isSuccess) showToast(`${answer.tag} : ${answer.errorData.errorDescription}`);
+  };
+  useEffect(() => {
+    if (!isReady()) load();
+  }, []);
+
+  if (isReady()) return <AreaLists start={start} close={close} />;
+  return (
+    <div class={styles.waiting}>
+      {isFailed ? (
+        <Button class={styles.retry} onTap={load}>
+          {t('oaChineseAddressRetry')}
+        </Button>
+      ) : (
+        <LoadingView />
+      )}
+    </div>
+  );
+}
+
+/** The entries that can be chosen after these names. */
+const listAfter = ([province, city]: readonly string[]): ChineseArea[] => {
+  if (!province) return getProvinceList();
+  return city ? getDistrictList(province, city) : getCityList(province);
+};
+
+/** As much of an address as the lists know. */
+function known(address: string): string[] {
+  const names: string[] = [];
+  for (const name of address.split(' ').slice(0, 3)) {
+    if (!listAfter(names).some(area => area.name === name)) break;
+    names.push(name);
+  }
+  return names;
+}
+
+function AreaLists({ start, close }: { start: string; close(address: FormDataString): void }) {
+  const [names, setNames] = useState(() => known(start));
+  const [tab, setTab] = useState(() => Math.max(names.length - 1, 0));
+  const entries = listAfter(names.slice(0, tab));
+
+  const choose = ({ name }: ChineseArea) => {
+    const next = [...names.slice(0, tab), name];
+    setNames(next);
+    if (tab < 2) setTab(tab + 1);
+    else close(option(next.join(' ')));
+  };
+
+  return (
+    <>
+      <Tabs
+        texts={[
+          names[0] ?? t('oaChineseAddressProvince'),
+          names[1] ?? t('oaChineseAddressCity'),
+          names[2] ?? t('oaChineseAddressDistrict'),
+        ]}
+        current={tab}
+        onTap={next => (next < tab || names[next]) && setTab(next)}
+      />
+      <AZList
+        key={tab}
+        groups={byLetter(entries)}
+        current={entries.find(area => area.name === names[tab]) ?? null}
+        choose={choose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+export type DateFormat = 'dd/MM/yyyy' | 'yyyy/MM/dd';
+
+const padded = (part: number, length: number) => `${part}`.padStart(length, '0');
+
+export function formatDateTime(date: Date, { dateFormat }: { dateFormat?: DateFormat } = {}) {
+  const parts = [
+    padded(date.getFullYear(), 4),
+    padded(date.getMonth() + 1, 2),
+    padded(date.getDate(), 2),
+  ];
+  return (dateFormat === 'dd/MM/yyyy' ? parts.reverse() : parts).join('/');
+}
+
+/** Reads year, month, day in either order; what is no date is the present moment. */
+export function toDateTime(text: string): Date {
+  const parts = text.split(/[-/]/).slice(0, 3);
+  if (parts.length < 3 || !parts.every(part => /^\s*[+-]?\d+\s*$/.test(part))) return new Date();
+  const [a, month, b] = parts.map(Number) as [number, number, number];
+  return a > 99 ? dateOf(a, month, b) : dateOf(b, month, a);
+}
+
+/** Also for the years before 100, which the constructor takes for the last century's. */
+export function dateOf(year: number, month: number, day: number): Date {
+  const date = new Date(2000, 0, 1);
+  date.setFullYear(year, month - 1, day);
+  return date;
+}

@@ -1,0 +1,24 @@
+import styles from './tabs.module.css';
+
+interface TabsProps {
+  texts: readonly string[];
+  current: number;
+  onTap(tab: number): void;
+}
+
+/** The questions of a picker that asks several in turn. */
+export const Tabs = ({ texts, current, onTap }: TabsProps) => (
+  <div role="tablist" class={styles.tabs}>
+    {texts.map((text, tab) => (
+      <button
+        key={tab}
+        type="button"
+        role="tab"
+        aria-selected={tab === current}
+        onClick={() => onTap(tab)}
+      >
+        {text}
+      </button>
+    ))}
+  </div>
+);

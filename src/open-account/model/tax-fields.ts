@@ -1,0 +1,19 @@
+import { noTaxReasonList } from './hk-options.ts';
+
+/** The fields of a tax residence: 0 is the main one, the further ones count from 1. */
+export function taxFields(residence: number) {
+  const number = residence || '';
+  return {
+    country: `tax_country${number}`,
+    hasNumber: `tax_number_switch${number}`,
+    number: `tax_number${number}`,
+    reason: `no_tax_reason${number}`,
+    description: `no_tax_reason_description${number}`,
+  };
+}
+
+/** How many further ones there are. */
+export const OTHER_TAX_COUNTRIES = 'HK_OTHER_TAX_COUNTRY_COUNT';
+
+export const noTaxReasonOf = (code: unknown) =>
+  noTaxReasonList().find(({ server }) => server === code) ?? null;
