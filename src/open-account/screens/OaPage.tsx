@@ -1,6 +1,39 @@
-import { t } from '../../strings/text.ts';
-import { Page } from '../../ui/page.tsx';
+import { signal } from '@preact/signals';
+import { useEffect } from 'preact/hooks';
+import { useBackGuard } from '../../ui/layers.tsx';
+import type { RouteParams } from '../../ui/screens.ts';
+import { FlowView } from '../flow/flow-view.tsx';
+import { launch } from '../flow/launch.ts';
+import { goBack } from '../flow/leave.ts';
+import { resetStack } from '../flow/stack.ts';
+import type { Step } from '../flow/step.ts';
+import { unbuiltStep } from '../flow/unbuilt-step.tsx';
+import { saveFormMapToFile } from '../model/oa-model.ts';
 
-export default function OaPage() {
-  return <Page title={t('oaNavTitle')} />;
+/** Every step is a file named as the others push it. */
+const steps = import.meta.glob<Step<never>>('../steps/*.tsx', { import: 'default' });
+
+const stepOf = (page: string) => steps[`../steps/${page}.tsx`]?.() ?? unbuiltStep(page);
+
+/** Even on its first step the flow takes "back" itself: it saves before it leaves. */
+const guard = { active: signal(true), back: () => goBack('gesture') };
+
+/** The account opening, from the country to the submission. */
+export default function OaPage({ params }: { params: RouteParams }) {
+  useBackGuard(guard);
+  useEffect(() => {
+    resetStack(stepOf);
+    launch(params);
+    return saveWhenHidden();
+  }, []);
+  return <FlowView />;
+}
+
+/** A web view that is out of sight may never come back. */
+function saveWhenHidden() {
+  const save = () => {
+    if (document.visibilityState === 'hidden') saveFormMapToFile();
+  };
+  document.addEventListener('visibilitychange', save);
+  return () => document.removeEventListener('visibilitychange', save);
 }

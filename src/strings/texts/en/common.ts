@@ -12,6 +12,7 @@ export default {
   labelBack: 'Back',
   labelBanner: 'Special offer',
   labelClose: 'Close',
+  labelCustomerService: 'Customer service',
   labelDate: 'Date',
   labelHelp: 'Explanation',
   labelLoading: 'Loading',

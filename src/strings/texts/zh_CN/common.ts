@@ -12,6 +12,7 @@ export default {
   labelBack: '返回',
   labelBanner: '活动',
   labelClose: '关闭',
+  labelCustomerService: '联系客服',
   labelDate: '日期',
   labelHelp: '说明',
   labelLoading: '加载中',

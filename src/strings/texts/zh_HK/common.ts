@@ -12,6 +12,7 @@ export default {
   labelBack: '返回',
   labelBanner: '活動',
   labelClose: '關閉',
+  labelCustomerService: '聯絡客服',
   labelDate: '日期',
   labelHelp: '說明',
   labelLoading: '載入中',

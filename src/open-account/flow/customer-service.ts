@@ -1,0 +1,38 @@
+import { openNativeCustomerService } from '../../platform/corvan-trade-plugin.ts';
+import { isQVAU, isQVLX } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { addTrack, openWhatsAppDeepLink } from '../model/track.ts';
+import type { StackEntry } from './stack.ts';
+
+/** Opens the support of the application's entity: a chat in Australia, else the host's own screen. */
+export async function openCustomerService({ definition }: StackEntry) {
+  const license = getFormField<string>('license');
+  const { section, event, source } = definition.customerService || {};
+  const track = (what: string) => {
+    if (section && event) addTrack(`开户-${section}`, event + what);
+  };
+  if (isQVAU(license)) {
+    const hasChat = await openWhatsAppDeepLink({ dryRun: true });
+    track(hasChat ? 'WhatsApp点击' : '点击客服');
+    if (hasChat) openWhatsAppDeepLink();
+    else openNativeCustomerService(license);
+    return;
+  }
+  track('点击客服');
+  openNativeCustomerService(license, {
+    ...(isQVLX(license) && source && { source }),
+    otherInfo: isQVLX(license) ? documentState() : {},
+  });
+}
+
+/** What that entity's support wants to know; unanswered questions are left out. */
+function documentState() {
+  const skipped = getFormField<boolean>('SG_SKIP_UPLOAD_DOCUMENT');
+  const idType = getFormField('oversea1_id_type_model')?.id_type;
+  const same = getFormField<boolean>('oversea2_sg_address_same_as_id_card');
+  return {
+    ...(skipped !== null && { complete_uploading_documents: skipped ? 0 : 1 }),
+    ...(idType && { document_type: idType }),
+    ...(same !== null && { address_is_the_same_as_id_card: same ? 1 : 0 }),
+  };
+}

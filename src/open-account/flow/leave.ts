@@ -1,0 +1,39 @@
+import { configuration } from '../../common/common-model.ts';
+import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import { getFormField, saveFormField, saveFormMapToFile } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
+import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
+import { stack, topStep } from './stack.ts';
+import { getFromNowSeconds } from './time-on-page.ts';
+
+/** Returns to the host, which learns which application it was. */
+export const leaveFlow = () =>
+  closeFlutterPage({
+    customerId: getFormField('customer_id'),
+    license: getFormField('license'),
+  }).catch(reportError);
+
+/** Where the applicant closed the flow; it depends on who that is. */
+export const lastPageKey = () => `LAST_PAGE_NAME${configuration.peek()?.uuid ?? ''}`;
+
+/** The close button: the application can go on from here another day. */
+export function closeAndRemember() {
+  saveFormField(lastPageKey(), topStep()?.page);
+  saveFormMapToFile();
+  leaveFlow();
+}
+
+/** The bar's arrow records the step back, the system's gesture saves the application. */
+export function goBack(by: 'arrow' | 'gesture') {
+  const step = topStep();
+  if (!step) return leaveFlow();
+  const { section, tracksBack, canPop, back } = step.definition;
+  if (by === 'gesture') saveFormMapToFile();
+  else if (tracksBack && section) {
+    addTrack(`开户-${section}`, `${section}-返回上一步点击`);
+    addTrackLengthOfTime(`开户-${section}`, getFromNowSeconds(session.pageStartTime));
+  }
+  if (!(canPop?.() ?? stack.value.length > 1)) leaveFlow();
+  else if (back) back(step);
+  else step.pop();
+}

@@ -1,0 +1,30 @@
+import type { ComponentType } from 'preact';
+import type { TextKey } from '../../strings/text.ts';
+import type { StackEntry } from './stack.ts';
+
+/** What the flow knows of a step, beside what the step draws. Each is a file of `steps/`. */
+export interface Step<S = undefined> {
+  /** The Chinese name in tracking events: "开户-" + section, section + "-页面曝光". */
+  section?: string;
+  /** Whether "back" leads to the step below; as a rule whenever there is one. */
+  canPop?: () => boolean;
+  /** Takes the place of the pop where "back" means something of its own. */
+  back?: (step: StackEntry<S>) => void;
+  /** Stands in the bar in place of the flow's own title. */
+  title?: TextKey;
+  /** The step starts below the top bar instead of behind it. */
+  belowBar?: boolean;
+  closeButton?: false;
+  /** False hides the button; the texts name the section in its event, the event's beginning, and the
+   * source that one entity's customer service is told. */
+  customerService?: false | { section?: string; event?: string; source?: string };
+  /** The tap on the bar's arrow is recorded. */
+  tracksBack?: boolean;
+  /** Lives as long as the step is on the stack, covered or not. */
+  state?: (argument: never) => S;
+  /** Runs each time the step comes to the top, after the exposure event: its loads. */
+  enter?: (step: StackEntry<S>) => void | Promise<void>;
+  View: ComponentType<{ step: StackEntry<S> }>;
+}
+
+export const defineStep = <S = undefined>(step: Step<S>): Step<S> => step;
