@@ -101,20 +101,23 @@ test('a server that takes nothing ends connecting and sending', async () => {
     response.writeHead(204, { [origin]: '*', [headers]: 'content-type' }).end();
   });
   await new Promise<void>(resolve => server.listen(0, resolve));
-  const outcome = (path: string) =>
+  const outcome = (path: string, connect: number) =>
     phone.page.evaluate(
-      url => {
+      ([url, connect]) => {
         const body = new FormData();
         body.append('file', new Blob([new Uint8Array(30_000_000)]));
-        const limits = { connect: 1000, send: 1500, answer: 100 };
+        const limits = { connect, send: 500, answer: 100 };
         return window.client
           .request({ method: 'POST', url, body, limits })
           .catch(({ message }: Error) => message);
       },
-      `http://customer.localhost:${(server.address() as AddressInfo).port}/${path}`,
+      [
+        `http://customer.localhost:${(server.address() as AddressInfo).port}/${path}`,
+        connect,
+      ] as const,
     );
-  expect(await outcome('deaf')).toBe('Connecting timed out [1000ms]');
-  expect(await outcome('full')).toBe('Sending timeout[1500ms]');
+  expect(await outcome('deaf', 500)).toBe('Connecting timed out [500ms]');
+  expect(await outcome('full', 15_000)).toBe('Sending timeout[500ms]');
   expect(await phone.sent('reportNetworkEvent')).toMatchObject([
     { type: 'connectionFailed', message: 'Network error' },
     { type: 'requestTTFB' },
