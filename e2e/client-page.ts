@@ -4,6 +4,7 @@ import { request } from '../src/common/http-client.ts';
 import { httpService } from '../src/common/http-service.ts';
 import { signatureHeaders } from '../src/common/sign-request.ts';
 import { bool, json, optional, record, text } from '../src/platform/record.ts';
+import { loadTexts } from '../src/strings/text.ts';
 
 const envelope = record({ is_succ: bool(false), message: optional(text()), data: json });
 const service = httpService('membership', answer => {
@@ -24,4 +25,5 @@ declare global {
     client: typeof client;
   }
 }
+await loadTexts('common');
 window.client = client;

@@ -19,8 +19,7 @@ export function clientPhones() {
 
   return async (settings: Partial<PhoneSettings> = {}) => {
     const url = server.resolvedUrls!.local[0]!;
-    const phone = await openPhone({ route: 'membershipHome', ...settings }, url);
-    await phone.page.getByRole('button', { name: 'Back' }).waitFor();
+    const phone = await openPhone({ route: 'none', ...settings }, url);
     await phone.page.addScriptTag({ type: 'module', url: '/e2e/client-page.ts' });
     await phone.page.waitForFunction(() => window.client);
     /** The address of a back end as the host app names it. */
