@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Connect, Plugin } from 'vite';
+import { outside } from './back-end/outside.ts';
 import { backEnd } from './back-end/server.ts';
 
 const withHost = (html: string, host: string) =>
@@ -26,9 +27,11 @@ export function preview(): Plugin {
     },
     configureServer({ middlewares }) {
       middlewares.use(backEnd);
+      middlewares.use(outside);
     },
     configurePreviewServer({ middlewares }) {
       middlewares.use(backEnd);
+      middlewares.use(outside);
       middlewares.use(modulePage);
     },
     transformIndexHtml: {

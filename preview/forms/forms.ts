@@ -2,7 +2,11 @@ import {
   checkBoxes,
   choice,
   confirm,
+  country,
+  date,
+  entry,
   hint,
+  picker,
   singleCheckBox,
   textItem,
   title,
@@ -11,16 +15,44 @@ import {
 import { digitsOnly } from '../../src/open-account/form/fields/typing.ts';
 import { createForm } from '../../src/open-account/form/form.ts';
 import { FormPadding } from '../../src/open-account/form/items.ts';
+import { showCnAddressPickerDialog } from '../../src/open-account/form/pickers/chinese-address.tsx';
+import { showInvestExperiencePickerDialog } from '../../src/open-account/form/pickers/invest-experience.tsx';
+import { showSinglePickerDialog } from '../../src/open-account/form/pickers/single-choice.tsx';
 import { getMediumTextStyle } from '../../src/open-account/form/text-styles.ts';
+import { incomeSources } from '../../src/open-account/form/validators.ts';
 import { arrayOf } from '../../src/open-account/model/array-resource.ts';
-import { saveFormField } from '../../src/open-account/model/oa-model.ts';
-import { option } from '../../src/open-account/model/option-values.ts';
+import { countries } from '../../src/open-account/model/country-model.ts';
+import { getFormField, saveFormField } from '../../src/open-account/model/oa-model.ts';
+import {
+  type CountryInfo,
+  type FormDataString,
+  type InvestExp,
+  option,
+} from '../../src/open-account/model/option-values.ts';
 import { t } from '../../src/strings/text.ts';
+import idCard from '../../src/ui/pictures/ic_upload_id_card_front.svg?raw';
 
 const long =
   'A question whose text is so long that it takes several lines on a phone of the smallest size that people still use';
-const years = () => arrayOf('oa_years_trade').map(option);
+const options = (key: Parameters<typeof arrayOf>[0]) =>
+  arrayOf(key).map((text, code) => option(text, code));
 const padding = FormPadding.cardItem;
+
+/** Made up from the names that the browser knows. */
+const names = new Intl.DisplayNames('en', { type: 'region' });
+const countryOf = (code: string): CountryInfo => ({
+  country: names.of(code) ?? code,
+  country_code: code,
+  pinyin: names.of(code) ?? code,
+  tel_code: null,
+  tax_incentives: null,
+});
+const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+countries.list = letters
+  .flatMap(first => letters.map(second => first + second))
+  .filter(code => names.of(code) !== code)
+  .map(countryOf);
+countries.recommended = ['AU', 'NZ', 'SG'].map(countryOf);
 
 const texts = () =>
   createForm({
@@ -37,6 +69,8 @@ const texts = () =>
         textItem('letters', 'Upper case', { upperCase: true, max: 5, padding }),
       ],
       items: [
+        textItem('email', t('oaUserEmail'), { keyboardType: 'email', suggestionType: 'email' }),
+        textItem('address', t('oaOverseaAddress'), { suggestionType: 'address' }),
         textItem('digits', 'Digits only', {
           inputFormatters: [digitsOnly],
           keyboardType: 'number',
@@ -65,23 +99,22 @@ const texts = () =>
     }),
   });
 
-const choices = () =>
+const ticks = () =>
   createForm({
     form: () => ({
-      title: title('Choices'),
+      title: title('Ticks and switches', { onClickFormField: () => {} }),
       main: [
-        choice('years', 'Years of trading', years(), { padding }),
-        choice('years2', long, years(), { padding, value: years()[2]! }),
+        checkBoxes('one', 'One of these', arrayOf('oa_gender'), {
+          isMultiple: false,
+          itemHasLine: true,
+          imageAtRight: true,
+          padding,
+        }),
       ],
       items: [
         checkBoxes('many', 'Several of these', arrayOf('oa_marital_status'), {
           disableValue: [3],
           value: [1],
-        }),
-        checkBoxes('one', 'One of these', arrayOf('oa_gender'), {
-          isMultiple: false,
-          itemHasLine: true,
-          imageAtRight: true,
         }),
         yesNo('yes_no', t('auTax3')),
         yesNo('yes_no_locked', 'Locked', { enabled: false, value: 1 }),
@@ -95,9 +128,124 @@ const choices = () =>
           value: true,
           enabled: false,
         },
-        { kind: 'textDesc', title: 'A heading', desc: t('ocrEdit') },
+        { kind: 'radioField', key: 'switch3', title: long, mainAxisAlignment: 'end' },
       ],
     }),
   });
 
-export const forms = { texts, choices };
+const pickers = () =>
+  createForm({
+    form: () => ({
+      title: title('Pickers', { onClickFormField2: () => {} }),
+      main: [
+        choice('years', 'Years of trading', options('oa_years_trade'), { padding }),
+        choice('years2', long, options('oa_years_trade'), { padding, value: option(long, 3) }),
+        {
+          ...choice('read_only', 'Read only', [], { padding, value: option('From your document') }),
+          onPick: undefined,
+        } as never,
+      ],
+      items: [
+        country('country', t('oaCountry')),
+        date('birthday', t('oaHkBasicInfoDateOfBirth'), { dateFormat: 'dd/MM/yyyy' }),
+        date('expiry', t('oaIdValidDate'), { minDate: new Date(Date.now() + 86_400_000) }),
+        picker<InvestExp>('stock_invest_exp', 'Experience', current =>
+          showInvestExperiencePickerDialog(
+            'Experience',
+            [options('oa_years_trade'), options('oa_total_trades'), options('oa_knowledge_lv')],
+            current,
+          ),
+        ),
+        picker<FormDataString>(
+          'cn_address',
+          t('oaUserChineseHomeAddress'),
+          showCnAddressPickerDialog,
+        ),
+        {
+          kind: 'twinsField',
+          key: 'twins',
+          first: choice('left', 'Left', options('oa_gender')),
+          second: choice('right', 'Right', options('oa_gender'), {
+            value: option('A value of two lines', 1),
+          }),
+        },
+        entry('W-8BEN', () => {}),
+      ],
+    }),
+  });
+
+const others = () =>
+  createForm({
+    form: () => ({
+      title: title('Everything else'),
+      main: [
+        {
+          kind: 'nameTypeField',
+          textField: textItem('full_name', t('oaUserFullName')),
+          picker: {
+            kind: 'nameTypePicker',
+            key: 'name_type',
+            value: option(t('oaNameType1'), 0),
+            nameTypes: [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)],
+          },
+          padding,
+        },
+      ],
+      items: [
+        { kind: 'textDesc', title: 'A heading', desc: t('ocrEdit') },
+        { kind: 'accountTypePicker', key: 'account_capability', license: 'QVNZ' },
+        { kind: 'accountTypePicker', key: 'tuvo', license: 'QVTUVO', value: 'CASH' },
+        { kind: 'accountTypePicker', key: 'au', license: 'QVAU', enabled: false },
+        {
+          kind: 'incomeSourceField',
+          key: 'employment_income_source',
+          value: getFormField('employment_income_source') ?? [
+            { name: 'Savings', index: 3, percent: 60, description: '' },
+            { name: 'Other', index: 10, percent: 30, description: '' },
+          ],
+          hasProportion: true,
+          maxCount: 3,
+          validators: [incomeSources({ hasProportion: true })],
+          onPick: async () => {
+            const kind = await showSinglePickerDialog('Kind', options('oa_source_income'), null);
+            return (
+              kind && {
+                name: kind.value ?? '',
+                index: kind.server as number,
+                percent: -1,
+                description: '',
+              }
+            );
+          },
+        },
+        {
+          kind: 'foldableTitle',
+          key: 'fold',
+          title: 'A section that folds',
+          folded: true,
+          onFold: () => {},
+        },
+        { kind: 'text', title: 'A line of text', onClick: () => {} },
+        {
+          kind: 'certificatePicker',
+          key: 'card',
+          title: 'Front of the card',
+          placeholderImage: idCard,
+          tempDataKey: 'card',
+          onPick: () => {},
+        },
+        {
+          kind: 'certificatePicker',
+          key: 'small',
+          title: 'Small',
+          placeholderImage: idCard,
+          tempDataKey: 'small',
+          isSimpleMode: true,
+          onPick: () => {},
+        },
+        { kind: 'imagePicker', key: 'image', title: 'A picture', onPick: () => {} },
+      ],
+    }),
+  });
+
+export const forms = { texts, ticks, pickers, others };

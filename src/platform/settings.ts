@@ -20,3 +20,13 @@ export const bodyKey: string = env.CORVAN_BODY_KEY ?? '';
 
 /** Where a chat with the support begins: the messaging service's address with the number in it. */
 export const clickToChat: string = env.CORVAN_CLICK_TO_CHAT ?? '';
+
+/** The outside service that completes and takes apart addresses. */
+export const addressFinder = (country: 'nz' | 'au') => ({
+  host: env.CORVAN_ADDRESS_FINDER_HOST ?? '',
+  key: env[`CORVAN_ADDRESS_FINDER_${country.toUpperCase()}_KEY`] ?? '',
+  secret: env[`CORVAN_ADDRESS_FINDER_${country.toUpperCase()}_SECRET`] ?? '',
+});
+
+/** The outside service that knows places everywhere. */
+export const places = { host: env.CORVAN_PLACES_HOST ?? '', key: env.CORVAN_PLACES_KEY ?? '' };

@@ -3,11 +3,14 @@ import { getFormField } from '../model/oa-model.ts';
 import {
   type CountryInfo,
   type FormDataString,
+  type InvestExp,
   type Option,
   option,
+  serverOf,
 } from '../model/option-values.ts';
 import { upperCase } from './fields/typing.ts';
 import type {
+  FormItem,
   FormItemCheckBox,
   FormItemConfirmField,
   FormItemHint,
@@ -89,6 +92,25 @@ export function textItem(
       ...validators,
     ],
   };
+}
+
+/** A question only for those it concerns; the others' earlier answer is taken back. */
+export const asked = (isAsked: boolean, item: FormItem): FormItem =>
+  isAsked ? item : { kind: 'unasked', ...(item.key && { key: item.key }) };
+
+/** The text that the last of the choices asks for, given by its position or its server's code. */
+export function otherText(
+  choiceKey: string,
+  other: unknown,
+  textKey: string,
+  label: string,
+  rules: Parameters<typeof textItem>[2] = { required: true },
+): FormItem {
+  const answer = getFormField<Exclude<Option, InvestExp> | readonly unknown[]>(choiceKey);
+  const isOther = Array.isArray(answer)
+    ? answer.includes(other)
+    : serverOf(answer as Exclude<Option, InvestExp> | null) === other;
+  return asked(isOther, textItem(textKey, label, rules));
 }
 
 type PickerExtra<T extends Option> = { optional?: boolean } & Extra<FormItemPicker<T>>;

@@ -30,6 +30,7 @@ const components: {
   text: FormText,
   textDesc: FormTextDesc,
   customContent: FormCustomContent,
+  unasked: () => null,
   textField: FormTextField,
   picker: FormPicker,
   twinsField: FormTwinsField,

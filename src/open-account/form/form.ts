@@ -20,6 +20,7 @@
  */
 import { type ReadonlySignal, signal, untracked } from '@preact/signals';
 import { createContext } from 'preact';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
 import type { Field } from './field.ts';
 import type { FormItem, FormItemPrimaryTitle } from './items.ts';
 
@@ -62,7 +63,11 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
   const refresh = () => {
     items.value = untracked(() => {
       prepare?.();
-      return form();
+      const made = form();
+      for (const { kind, key } of [...(made.main ?? []), ...(made.items ?? [])]) {
+        if (kind === 'unasked' && key && getFormField(key) !== null) saveFormField(key, null);
+      }
+      return made;
     });
   };
   return {

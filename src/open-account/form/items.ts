@@ -237,6 +237,11 @@ export interface FormItemCertificatePicker extends Item {
   onPick(): void;
 }
 
+/** A question that is not asked now: nothing is shown, and an earlier answer is taken back. */
+export interface FormItemUnasked extends Item {
+  kind: 'unasked';
+}
+
 /** What the applicant answers; its life is told in `field.ts`. */
 export type InputItem =
   | FormItemTextField
@@ -258,6 +263,7 @@ export type FormItem =
   | FormItemText
   | FormItemTextDesc
   | FormItemCustomContent
+  | FormItemUnasked
   | FormItemTwinsField
   | FormItemNameTypeField
   | FormItemImagePicker

@@ -121,7 +121,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
         <span class={`${styles.kind} ${row.name ? text.value : text.hint}`}>
           {row.name || t('oaPleaseSelect', title)}
         </span>
-        <Picture svg={arrowRight} width={12} />
+        <Picture class={styles.arrow} svg={arrowRight} width={12} />
       </button>
       {hasProportion && (
         <>

@@ -2,6 +2,7 @@ import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import type { FormItemTextField, KeyboardType } from '../items.ts';
+import { Suggestions } from '../suggestions/suggestions.tsx';
 import text from '../text.module.css';
 import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
@@ -55,7 +56,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
   const content = (
     // biome-ignore lint/a11y/noStaticElementInteractions: the field itself is what one can act on
     // biome-ignore lint/a11y/useKeyWithClickEvents: it only explains why the field is locked
-    <div style={spaced(item.padding)} onClick={item.onClickWholePage}>
+    <div class={styles.field} style={spaced(item.padding)} onClick={item.onClickWholePage}>
       <FieldTitle
         id={`${id}-title`}
         item={item}
@@ -103,6 +104,19 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         />
       </div>
       <FieldError of={field} id={`${id}-error`} />
+      {item.suggestionType && (
+        <Suggestions
+          type={item.suggestionType}
+          input={ref}
+          onGrown={item.onSizeChanged}
+          pick={picked => {
+            field.change(picked.text);
+            item.onClickFormField?.(picked.value);
+            ref.current?.blur();
+            field.checkIfDue();
+          }}
+        />
+      )}
     </div>
   );
   return <>{item.builder ? item.builder(content) : content}</>;

@@ -57,7 +57,9 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
   const isFirstYear = year === earliest.getFullYear();
   const isFirstMonth = isFirstYear && month === earliest.getMonth() + 1;
   const isLastYear = year === LATEST.getFullYear();
-  const { names, format } = words(isEnglish.value ? 'en' : 'zh-CN');
+  const locale = isEnglish.value ? 'en' : 'zh-CN';
+  const format = (parts: Intl.DateTimeFormatOptions, date: Date) =>
+    new Intl.DateTimeFormat(locale, parts).format(date);
 
   return (
     <>
@@ -71,7 +73,7 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
       </header>
       <div class={Wheels}>
         <Wheel
-          label={names.of('year')!}
+          label={t('labelYear')}
           first={earliest.getFullYear()}
           last={LATEST.getFullYear()}
           value={year}
@@ -79,7 +81,7 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
           turn={year => turn(year, month, day)}
         />
         <Wheel
-          label={names.of('month')!}
+          label={t('labelMonth')}
           first={isFirstYear ? earliest.getMonth() + 1 : 1}
           last={isLastYear ? 1 : 12}
           value={month}
@@ -87,7 +89,7 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
           turn={month => turn(year, month, day)}
         />
         <Wheel
-          label={names.of('day')!}
+          label={t('labelDay')}
           first={isFirstMonth ? earliest.getDate() : 1}
           last={isLastYear ? 1 : lastDay(year, month)}
           value={day}
@@ -98,12 +100,6 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
     </>
   );
 }
-
-const words = (locale: string) => ({
-  names: new Intl.DisplayNames(locale, { type: 'dateTimeField' }),
-  format: (parts: Intl.DateTimeFormatOptions, date: Date) =>
-    new Intl.DateTimeFormat(locale, parts).format(date),
-});
 
 const YEARS = Array.from({ length: 150 }, (_, place) => 1950 + place);
 

@@ -14,6 +14,9 @@ export default {
   labelClose: 'Close',
   labelCustomerService: 'Customer service',
   labelDate: 'Date',
+  labelYear: 'Year',
+  labelMonth: 'Month',
+  labelDay: 'Day',
   labelHelp: 'Explanation',
   labelLoading: 'Loading',
 

@@ -14,6 +14,9 @@ export default {
   labelClose: '关闭',
   labelCustomerService: '联系客服',
   labelDate: '日期',
+  labelYear: '年',
+  labelMonth: '月',
+  labelDay: '日',
   labelHelp: '说明',
   labelLoading: '加载中',
 

@@ -14,6 +14,9 @@ export default {
   labelClose: '關閉',
   labelCustomerService: '聯絡客服',
   labelDate: '日期',
+  labelYear: '年',
+  labelMonth: '月',
+  labelDay: '日',
   labelHelp: '說明',
   labelLoading: '載入中',
 

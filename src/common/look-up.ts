@@ -1,0 +1,33 @@
+import type { Read, Reader } from '../platform/record.ts';
+import { queryText } from './query-text.ts';
+import { send } from './transport.ts';
+
+interface Question<R> {
+  url: string;
+  query: Record<string, string>;
+  read: R;
+  /** In milliseconds. */
+  limit: number;
+}
+
+/**
+ * Asks a web service that is not the broker's: nothing of the broker's travels with the question, and
+ * since its key stands in the address, nothing of it is logged. Null for whatever goes wrong.
+ */
+export async function lookUp<R extends Reader<unknown>>({
+  url,
+  query,
+  read,
+  limit,
+}: Question<R>): Promise<Read<R> | null> {
+  try {
+    const { status, bytes } = await send({
+      method: 'GET',
+      url: new URL(`${url}?${queryText(Object.entries(query))}`, location.href).href,
+      limits: { total: limit },
+    });
+    return status === 200 ? (read(JSON.parse(new TextDecoder().decode(bytes))) as Read<R>) : null;
+  } catch {
+    return null;
+  }
+}

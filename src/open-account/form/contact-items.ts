@@ -1,0 +1,62 @@
+import { t } from '../../strings/text.ts';
+import { showBaseExplainDialog } from '../../ui/dialog.tsx';
+import { showToast } from '../../ui/toast.ts';
+import { isHaveEmailInfo, isHavePhoneInfo, userInfo } from '../model/user-info-model.ts';
+import { type FormItemTextField, FormPadding } from './items.ts';
+import { getMediumTextStyle, getRegularTextStyle } from './text-styles.ts';
+import { required, type Validator } from './validators.ts';
+
+/** How the logged-in user is reached; cannot be changed here. */
+export function contactInfoItems(): FormItemTextField[] {
+  const fixed = { kind: 'textField', enable: false, padding: FormPadding.noTop } as const;
+  const items: FormItemTextField[] = [];
+  if (isHavePhoneInfo()) {
+    items.push({
+      ...fixed,
+      key: 'base_info_phone',
+      label: t('oaUserPhone'),
+      value: userInfo.phone,
+      hasQuestionMark: true,
+      onClickFormField: () =>
+        void showBaseExplainDialog({
+          content: t('oaBaseInfoPhoneTips'),
+          buttonText: t('oaIKnow'),
+        }),
+    });
+  }
+  if (isHaveEmailInfo()) {
+    items.push({
+      ...fixed,
+      key: 'base_info_email',
+      label: t('oaUserEmail'),
+      value: userInfo.email,
+    });
+  }
+  return items;
+}
+
+interface NoEditable {
+  /** Checks it with the whole form: a text to say when nothing was read. */
+  message?: string | null;
+  validators?: readonly Validator<string | null>[];
+}
+
+/** A text that was read from a document. A tap on it tells how to change it. */
+export const noEditableTextItem = (
+  key: string,
+  label: string,
+  value: string | null,
+  { message, validators = [] }: NoEditable = {},
+): FormItemTextField => ({
+  kind: 'textField',
+  key,
+  label,
+  value,
+  enable: false,
+  autoValidate: !!message,
+  showDisableDivider: true,
+  labelStyle: getRegularTextStyle('B3', 14),
+  inputStyle: getMediumTextStyle('B3', 14),
+  onClickWholePage: () => showToast(t('ocrEditToast')),
+  validators: [...(message ? [required(message)] : []), ...validators],
+});

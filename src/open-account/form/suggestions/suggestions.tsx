@@ -1,0 +1,78 @@
+import type { RefObject } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import type { Suggestion } from '../../service/address-finder.ts';
+import text from '../text.module.css';
+import styles from './suggestions.module.css';
+import { type SuggestionType, useSuggestions } from './use-suggestions.ts';
+
+interface SuggestionsProps {
+  type: SuggestionType;
+  /** What is typed into. */
+  input: RefObject<HTMLTextAreaElement | null>;
+  pick(suggestion: Suggestion): void;
+  onGrown?: (() => void) | undefined;
+}
+
+/**
+ * The completions below an input. E-mail addresses stand above what follows and stay until one is picked;
+ * places lie over it and go with the focus.
+ */
+export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
+  const { list, follow, stop, clear } = useSuggestions(type);
+  const rows = useRef<HTMLDivElement>(null);
+  const floats = type !== 'email';
+
+  const left = ({ relatedTarget }: FocusEvent) => {
+    const next = relatedTarget as Node | null;
+    if (next && (next === input.current || rows.current?.contains(next))) return;
+    if (floats) clear();
+    else stop();
+  };
+
+  useEffect(() => {
+    const element = input.current;
+    if (!element) return;
+    const ask = () => !element.readOnly && follow(element.value);
+    element.addEventListener('input', ask);
+    element.addEventListener('focus', ask);
+    element.addEventListener('blur', left);
+    return () => {
+      element.removeEventListener('input', ask);
+      element.removeEventListener('focus', ask);
+      element.removeEventListener('blur', left);
+    };
+  }, [input]);
+
+  const count = useRef(0);
+  useEffect(() => {
+    if (list.length > count.current) {
+      rows.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+      if (!floats) onGrown?.();
+    }
+    count.current = list.length;
+  }, [list]);
+
+  if (!list.length) return null;
+  return (
+    <div
+      ref={rows}
+      data-keeps-focus
+      class={`${styles.list} ${floats ? styles.floating : ''}`}
+      onFocusOut={left}
+    >
+      {list.map(suggestion => (
+        <button
+          key={suggestion.value}
+          type="button"
+          class={text.value}
+          onClick={() => {
+            clear();
+            pick(suggestion);
+          }}
+        >
+          {suggestion.text}
+        </button>
+      ))}
+    </div>
+  );
+}

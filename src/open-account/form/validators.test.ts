@@ -1,0 +1,63 @@
+import { beforeAll, expect, test } from 'vitest';
+import { currentLanguage } from '../../strings/language.ts';
+import { loadTexts } from '../../strings/text.ts';
+import type { IncomeSourceRow } from './items.ts';
+import { genuine, incomeSources, lengthRange, messageOf, required } from './validators.ts';
+
+beforeAll(async () => {
+  currentLanguage.value = { language: 'en', country: 'US' };
+  await loadTexts('open-account');
+});
+
+const untrue = 'Please fill in the true and correct Company';
+
+test.each([
+  [null, 'empty'],
+  ['', 'empty'],
+  [' ', ''],
+  ['none', untrue],
+  ['None', ''],
+  ['无', untrue],
+  ['123456789', 'long'],
+  ['1234567😀', 'long'],
+])('the first rule that %j breaks gives the message', (value, message) => {
+  const rules = [required('empty'), genuine('Company'), lengthRange(0, 8, 'long')];
+  expect(messageOf(rules, value)).toBe(message);
+});
+
+const source = (name: string, index: number, percent: number | null, description = '') => ({
+  name,
+  index,
+  percent,
+  description,
+});
+const missing = 'Please choose and fill in the source of income';
+const sum = 'The sum of the proportions of various sources of income should be 100%';
+
+test.each<[string, IncomeSourceRow[], string]>([
+  ['nothing', [], missing],
+  ['a blank row', [source('', 1, -1)], missing],
+  ['another source, not described', [source('Other', 10, 100)], missing],
+  [
+    'another source without a real description',
+    [source('Other', 10, 100, 'none')],
+    'Please fill in the true and correct Source Of Income',
+  ],
+  [
+    'one source twice',
+    [source('Rent', 2, 50), source('Rent', 2, 50)],
+    'The sources of income cannot be the same',
+  ],
+  ['too little', [source('Salary', 1, 60), source('Rent', 2, 30)], sum],
+  ['all of it', [source('Salary', 1, 60), source('Rent', 2, 40)], ''],
+])('income sources: %s', (_, rows, message) => {
+  expect(messageOf([incomeSources({ hasProportion: true })], rows)).toBe(message);
+});
+
+test('an emptied share becomes 0 in the answer, where shares are asked', () => {
+  const rows = [source('Salary', 1, 100), source('Rent', 2, null)];
+  expect(messageOf([incomeSources({ hasProportion: false })], rows)).toBe('');
+  expect(rows[1]?.percent).toBeNull();
+  expect(messageOf([incomeSources({ hasProportion: true })], rows)).toBe('');
+  expect(rows[1]?.percent).toBe(0);
+});

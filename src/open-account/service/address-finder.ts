@@ -1,0 +1,92 @@
+import { lookUp } from '../../common/look-up.ts';
+import { bool, list, object, optional, type Reader, record, text } from '../../platform/record.ts';
+import { addressFinder } from '../../platform/settings.ts';
+import { isQVAU, isTUVO } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
+
+/** A completion of what is typed; picking it reports its value. */
+export interface Suggestion {
+  text: string;
+  value: string;
+}
+
+type Country = 'nz' | 'au';
+const LIMIT_MS = 10_000;
+
+const ask = (
+  country: Country,
+  action: 'autocomplete' | 'metadata',
+  query: Record<string, string>,
+) => {
+  const { host, key, secret } = addressFinder(country);
+  return {
+    url: `${host}/api/${country}/address/${action}/`,
+    query: { key, secret, ...query },
+    limit: LIMIT_MS,
+  };
+};
+
+const suggestions: Record<Country, Reader<Suggestion>> = {
+  nz: value => ({ text: text()(object()(value).a), value: text()(object()(value).pxid) }),
+  au: value => ({
+    text: text()(object()(value).full_address),
+    value: text()(object()(value).canonical_address_id),
+  }),
+};
+
+/** Addresses in the entity's country that fit the text; none when the service does not answer. */
+export async function getAddressSuggestions(license: unknown, query: string) {
+  if (!isTUVO(license) && !isQVAU(license)) return [];
+  const country = isQVAU(license) ? 'au' : 'nz';
+  const answer = await lookUp({
+    ...ask(country, 'autocomplete', { q: query, format: 'json', strict: '0' }),
+    read: record({ success: optional(bool()), completions: list(suggestions[country], []) }),
+  });
+  return answer?.success ? answer.completions : [];
+}
+
+/** How each country's answer names the parts of an address. */
+const partNames = {
+  nz: {
+    postcode: 'postcode',
+    streetName: 'street_name',
+    number: 'number',
+    streetType: 'street_type',
+    suburb: 'suburb',
+    unit: 'unit_identifier',
+    city: 'city',
+  },
+  au: {
+    postcode: 'postcode',
+    streetName: 'street_name',
+    number: 'street_number_1',
+    streetType: 'street_type',
+    suburb: 'locality_name',
+    unit: 'unit_identifier',
+    state: 'state_territory',
+  },
+};
+export type AddressParts = Partial<
+  Record<keyof typeof partNames.nz | keyof typeof partNames.au, string | null>
+>;
+
+/** The parts of a picked suggestion. The address's country is asked, the entity's way of answering read. */
+export async function getAddressMetaData(
+  license: unknown,
+  id: string,
+): Promise<AddressParts | null> {
+  const type = getFormField<string>('home_address_type');
+  if (type !== 'NZL' && type !== 'AUS') return null;
+  const names = Object.entries(partNames[isQVAU(license) ? 'au' : 'nz']);
+  const parts = Object.fromEntries(names.map(([, name]) => [name, optional(text())]));
+  const answer = await lookUp({
+    ...(type === 'NZL'
+      ? ask('nz', 'metadata', { pxid: id, format: 'json' })
+      : ask('au', 'metadata', { id, format: 'json', gnaf: '1', paf: '1' })),
+    read: (value, where): AddressParts | null =>
+      object()(value, where).success === true
+        ? Object.fromEntries(names.map(([part, name]) => [part, record(parts)(value)[name]]))
+        : null,
+  });
+  return answer;
+}

@@ -1,0 +1,79 @@
+import { configuration } from '../../common/common-model.ts';
+import { lookUp } from '../../common/look-up.ts';
+import { list, optional, record, text } from '../../platform/record.ts';
+import { places } from '../../platform/settings.ts';
+import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { alpha2CodeFromAlpha3Code } from '../model/option-values.ts';
+import type { Suggestion } from './address-finder.ts';
+
+const LIMIT_MS = 1500;
+
+/** Where the entity's applicants live. */
+function countryCode(): string {
+  const license = getFormField('license');
+  if (isQVAU(license)) return 'au';
+  if (isTUVO(license)) return 'nz';
+  if (isQVLX(license)) return alpha2CodeFromAlpha3Code(getFormField('live_country')?.country_code);
+  return isQVHK(license) ? 'hk' : '';
+}
+
+function language(): Record<string, string> {
+  const lang = configuration.value?.lang ?? 'zh_CN';
+  return lang ? { language: lang } : {};
+}
+
+const isOk = (status: string | null) => status?.toUpperCase() === 'OK';
+
+const Predictions = record({
+  status: optional(text()),
+  predictions: list(record({ description: optional(text()), place_id: optional(text()) }), []),
+});
+
+/** Places that fit what is typed; none when the service does not answer. */
+export async function getGooglePlace(input: string): Promise<Suggestion[]> {
+  const answer = await lookUp({
+    url: `${places.host}/maps/api/place/autocomplete/json`,
+    query: {
+      input: input.trim(),
+      key: places.key,
+      components: `country:${countryCode()}`,
+      ...language(),
+      types: 'address',
+    },
+    read: Predictions,
+    limit: LIMIT_MS,
+  });
+  if (!answer || !isOk(answer.status)) return [];
+  return answer.predictions.flatMap(({ description, place_id }) =>
+    description && place_id ? [{ text: description, value: place_id }] : [],
+  );
+}
+
+const Details = record({
+  status: optional(text()),
+  result: optional(
+    record({
+      address_components: list(
+        record({ long_name: optional(text()), types: list(text(), []) }),
+        [],
+      ),
+    }),
+  ),
+});
+
+/** Gives a part of a place's address by its type, such as "postal_code". */
+export type PlaceDetail = (type: string) => string | null;
+
+/** The address of a picked place, null when the service does not tell it. */
+export async function getGooglePlaceDetail(placeId: string): Promise<PlaceDetail | null> {
+  const answer = await lookUp({
+    url: `${places.host}/maps/api/place/details/json`,
+    query: { key: places.key, place_id: placeId, ...language(), fields: 'name,address_component' },
+    read: Details,
+    limit: LIMIT_MS,
+  });
+  const parts = answer?.result?.address_components ?? [];
+  if (!parts.length || !isOk(answer?.status ?? null)) return null;
+  return type => parts.filter(part => part.types.includes(type)).at(-1)?.long_name ?? null;
+}
