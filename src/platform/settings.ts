@@ -30,3 +30,6 @@ export const addressFinder = (country: 'nz' | 'au') => ({
 
 /** The outside service that knows places everywhere. */
 export const places = { host: env.CORVAN_PLACES_HOST ?? '', key: env.CORVAN_PLACES_KEY ?? '' };
+/** Documents for applicants, and the Australian entity's public web site. */
+export const mediaSite: string = env.CORVAN_MEDIA_SITE ?? '';
+export const australianSite: string = env.CORVAN_AUSTRALIAN_SITE ?? '';

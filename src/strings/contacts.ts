@@ -2,11 +2,11 @@
 const env = import.meta.env;
 
 export const contacts = {
-  hotline: env.CORVAN_HOTLINE ?? '400 000 0000',
-  phoneAu: env.CORVAN_PHONE_AU ?? '+61 2 0000 0000',
-  phoneNz: env.CORVAN_PHONE_NZ ?? '+64 9 000 0000',
-  supportEmail: env.CORVAN_SUPPORT_EMAIL ?? 'support@corvan.example',
-  termsSite: env.CORVAN_TERMS_SITE ?? 'www.corvan.example/terms',
+  hotline: env.CORVAN_HOTLINE ?? '',
+  phoneAu: env.CORVAN_PHONE_AU ?? '',
+  phoneNz: env.CORVAN_PHONE_NZ ?? '',
+  supportEmail: env.CORVAN_SUPPORT_EMAIL ?? '',
+  termsSite: env.CORVAN_TERMS_SITE ?? '',
   clearingSite: 'www.interactivebrokers.com',
   clearingSiteHk: 'www.interactivebrokers.com.hk',
 };

@@ -43,12 +43,15 @@ export interface FormStep<S> extends Common {
   /** Every answer is right: stores results and moves on. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;
+  /** False where the page is only read. */
+  hasNext?: () => boolean;
   /** False where the step records its end itself. */
   tracksNext?: boolean;
 }
 
 export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepState<S>> {
-  const { own, loads, prepare, form, refreshOn, onChange, next, nextText, ...common } = definition;
+  const { own, loads, prepare, form, refreshOn, onChange, next, nextText, hasNext, ...common } =
+    definition;
   const { tracksNext = true, ...rest } = common;
   const entries = new WeakMap<Form, FormStepEntry<S>>();
 
@@ -75,7 +78,7 @@ export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepS
       return (
         <>
           <FormView form={shown} step={getCurrentStep(step.page)} />
-          {next && (
+          {next && (hasNext?.() ?? true) && (
             <FormBottomButton
               safeArea
               {...(nextText && { text: nextText() })}

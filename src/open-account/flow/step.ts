@@ -1,15 +1,16 @@
-import type { ComponentType } from 'preact';
+import type { ComponentChild } from 'preact';
 import type { TextKey } from '../../strings/text.ts';
 import type { StackEntry } from './stack.ts';
 
 /** What the flow knows of a step, beside what the step draws. Each is a file of `steps/`. */
+// Methods, so that any step fits where a step of any state is taken.
 export interface Step<S = undefined> {
   /** The Chinese name in tracking events: "开户-" + section, section + "-页面曝光". */
   section?: string;
   /** Whether "back" leads to the step below; as a rule whenever there is one. */
   canPop?: () => boolean;
   /** Takes the place of the pop where "back" means something of its own. */
-  back?: (step: StackEntry<S>) => void;
+  back?(step: StackEntry<S>): void;
   /** Stands in the bar in place of the flow's own title. */
   title?: TextKey;
   /** The step starts below the top bar instead of behind it. */
@@ -23,8 +24,8 @@ export interface Step<S = undefined> {
   /** Lives as long as the step is on the stack, covered or not. */
   state?: (argument: never) => S;
   /** Runs each time the step comes to the top, after the exposure event: its loads. */
-  enter?: (step: StackEntry<S>) => void | Promise<void>;
-  View: ComponentType<{ step: StackEntry<S> }>;
+  enter?(step: StackEntry<S>): void | Promise<void>;
+  View(props: { step: StackEntry<S> }): ComponentChild;
 }
 
 export const defineStep = <S = undefined>(step: Step<S>): Step<S> => step;

@@ -77,7 +77,8 @@ export const verifyPhone = operation({
   bare: true,
 });
 
-const sendTelReason = operation({
+/** Why the phone has a number of the United States. */
+export const usTelReason = operation({
   method: 'PUT',
   host: 'oauth',
   path: '/api/v1/auth/tel_code',
@@ -86,9 +87,6 @@ const sendTelReason = operation({
   read: json,
   bare: true,
 });
-
-/** Why the phone has a number of the United States; false when the server refused, which has been shown. */
-export const usTelReason = async (reason: string) => announced(await sendTelReason(reason));
 
 function announced(answer: Awaited<ReturnType<typeof sendCode>>) {
   if (!answer.isSuccess) announce(answer.errorData.errorDescription);

@@ -11,6 +11,7 @@ export default {
   // Names of controls without a visible text
   labelBack: 'Back',
   labelBanner: 'Special offer',
+  labelClear: 'Clear',
   labelClose: 'Close',
   labelCustomerService: 'Customer service',
   labelDate: 'Date',

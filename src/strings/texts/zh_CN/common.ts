@@ -11,6 +11,7 @@ export default {
   // Names of controls without a visible text
   labelBack: '返回',
   labelBanner: '活动',
+  labelClear: '清除',
   labelClose: '关闭',
   labelCustomerService: '联系客服',
   labelDate: '日期',

@@ -11,6 +11,7 @@ export default {
   // Names of controls without a visible text
   labelBack: '返回',
   labelBanner: '活動',
+  labelClear: '清除',
   labelClose: '關閉',
   labelCustomerService: '聯絡客服',
   labelDate: '日期',

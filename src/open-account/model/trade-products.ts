@@ -1,0 +1,34 @@
+import { codeOf } from './country-rules.ts';
+import { getFormField } from './oa-model.ts';
+import type { TradeProduct } from './option-values.ts';
+import { session } from './session.ts';
+import { isSupportTreasury } from './store-rules.ts';
+
+/** A group of products with the form field of its switch, the first of its permission fields. */
+export interface ProductGroup extends TradeProduct {
+  perm: string;
+}
+
+/** Those that exist for the applicant. A group without permission fields has no switch and is no answer. */
+export const productGroups = (): ProductGroup[] =>
+  session.tradeProducts.flatMap(product => {
+    const perm = product.perm_fields[0];
+    const isRefused = perm === 'digital_currency_perm' && belongsToChina();
+    return perm && !isRefused ? [{ ...product, perm }] : [];
+  });
+
+const belongsToChina = () => [codeOf('country'), codeOf('live_country')].includes('CHN');
+
+/** Those that the applicant can switch on and off. */
+export const offeredGroups = () =>
+  productGroups().filter(({ perm }) => perm !== 'treasury_perm' || isSupportTreasury());
+
+/** Groups are wanted until they are switched off. */
+export const isGranted = (perm: string) => getFormField<boolean>(perm) !== false;
+
+/** The products whose agreements are asked for; those of bonds also where bonds are not offered. */
+export const chosenProducts = (): string =>
+  productGroups()
+    .filter(({ perm }) => isGranted(perm))
+    .flatMap(({ products }) => products)
+    .join(',');

@@ -1,0 +1,55 @@
+import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../model/country-rules.ts';
+import * as license from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts';
+
+type Codes = Exclude<Option, { tradeYears: unknown }>;
+
+export const field = <T = unknown>(key: string) => getFormField<T>(key);
+/** The server's code of a chosen option. */
+export const server = (key: string) => serverOf(getFormField<Codes>(key));
+export const flag = (value: unknown) => (value ? 1 : 0);
+export const joined = (key: string) => (getFormField<number[]>(key) ?? []).join(',');
+/** A part of the submission: nothing unless it applies. */
+export const when = <T extends object>(applies: unknown, part: () => T): T | object =>
+  applies ? part() : {};
+
+/** What the whole submission asks again and again of who applies. */
+export function readApplicant() {
+  const code = field<string>('license');
+  const is = {
+    QVHK: license.isQVHK(code),
+    QVSG: license.isQVSG(code),
+    QVAU: license.isQVAU(code),
+    QVNZ: license.isQVNZ(code),
+    QVLX: license.isQVLX(code),
+    TUVO: license.isTUVO(code),
+  };
+  const isMyInfo = field('use_my_info') === 0 && is.QVSG;
+  const type = field<string>('open_account_type');
+  return {
+    license: code,
+    is,
+    isMyInfo,
+    isBs: type === 'bs',
+    isIb: type === 'ib',
+    isChinese: codeOf('country') === 'CHN',
+    livesInChina: codeOf('live_country') === 'CHN',
+    livesInNewZealand: codeOf('live_country') === 'NZL',
+    isAllChina: isFourCountryChina(),
+    isMainland: isQVNZCountryChina(),
+    addressType: field<string>('home_address_type'),
+    documentExpires:
+      field('oversea1_id_type_model') !== null &&
+      hasExpireDate(getFormField('oversea1_id_type_model')),
+    idType: idTypeOf(isMyInfo),
+    issueCountry: isMyInfo ? 'SGP' : codeOf('oversea1_issue_country'),
+  };
+}
+export type Applicant = ReturnType<typeof readApplicant>;
+
+function idTypeOf(isMyInfo: boolean): string {
+  const chosen = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
+  if (isMyInfo) return field<string>('my_info_id_type') ?? chosen;
+  return isQVNZCountryChina() ? 'domestic_ids' : chosen;
+}

@@ -1,0 +1,45 @@
+import { codeOf, isCountryChinaLiveCanada, isQPNZChina } from '../model/country-rules.ts';
+import { hkSubmitData } from '../model/hk-submission.ts';
+import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
+import { location } from '../model/location-model.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
+import { field, when } from './applicant.ts';
+import { createFormItems } from './create-form-items.ts';
+
+/** Name and address came from the national e-ID, so nothing has to be shown for them. */
+export const hasMyInfoAddress = () =>
+  field('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
+
+/** All that is sent when an application is submitted. Fails when a Hong Kong one lacks an answer. */
+export function applicationBody(): Record<string, unknown> {
+  const { latitude, longitude } = location;
+  return {
+    ...(isQVHK(field('license')) && field('home_address_type') === 'HKG'
+      ? hkSubmitData()
+      : { ...createFormItems(), ...secondDocument(), ...documentPictures() }),
+    ...when(latitude !== null && longitude !== null, () => ({
+      latitude: String(latitude),
+      longitude: String(longitude),
+    })),
+  };
+}
+
+/** It has no issuer of its own: that of the first document counts. */
+function secondDocument() {
+  const type = getFormField('oversea1_id_type_model2');
+  return when(type && (isQPNZChina() || isCountryChinaLiveCanada()), () => ({
+    id_no2: field('oversea1_id_number2'),
+    id_type2: type?.id_type ?? null,
+    issue_country2: codeOf('oversea1_issue_country'),
+  }));
+}
+
+function documentPictures() {
+  const license = field('license');
+  const isAsked = isQVSG(license) ? !hasMyInfoAddress() : isQVLX(license);
+  return when(isAsked && field('SG_SKIP_UPLOAD_DOCUMENT') === false, () => ({
+    pic_id_card: field('OCR_UPLOAD_DOCUMENT_URL1'),
+    pic_id_other: field('OCR_UPLOAD_DOCUMENT_URL2'),
+  }));
+}

@@ -1,0 +1,101 @@
+import { addServerParam, isSupportComplianceInquiry } from '../model/compliance-submission.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { getOaPurpose } from '../model/purpose-options.ts';
+import { session } from '../model/session.ts';
+import { type Applicant, field, joined, readApplicant, server, when } from './applicant.ts';
+import { customerAccountReview } from './customer-account-review.ts';
+import { regulatory, tax } from './declarations.ts';
+import { homeAddress } from './home-address.ts';
+import { identityDocument, names, sameAddress } from './identity.ts';
+import { tradePermissions } from './trade-permissions.ts';
+import { work } from './work.ts';
+
+/**
+ * The body of an application, outside the Hong Kong sequence. Its keys and values are what the server
+ * knows; one that stands here without a condition is always sent, without an answer as null.
+ */
+export function createFormItems(): Record<string, unknown> {
+  const applicant = readApplicant();
+  const { license, is, isMyInfo, isIb, issueCountry } = applicant;
+  const body = {
+    country: codeOf('country'),
+    legal_residence_country: codeOf('live_country'),
+    ...when(getFormField('born_country'), () => ({
+      born_country: getFormField('born_country')?.country_code,
+    })),
+    tax_residence_country: codeOf('tax_country'),
+    issue_country: issueCountry,
+    legal_residence_country_description: field('tel_code_explain'),
+    account_type: field('open_account_type'),
+    license,
+    ...names(applicant),
+    ...identityDocument(applicant),
+    ...sameAddress(applicant),
+    ...when(isIb, () => ({
+      marital_status: server('marital_status') ?? '0',
+      family_member: server('family_member') ?? '0',
+    })),
+    ...work(applicant),
+    ...tax(applicant),
+    ...regulatory(applicant),
+    ...homeAddress(applicant),
+    ...when(isIb, () => ({ base_currency: 'USD' })),
+    account_capabilities: field('account_capability'),
+    questionnaire_answer: session.questionnaireAnswer,
+    use_singpass: isMyInfo,
+    ...purposes(applicant),
+    ...assets(applicant),
+    ...when(is.QVSG, () => ({ regulatory_car: customerAccountReview() })),
+    multi_area: 0,
+    use_flutter: 1,
+    agreement_ids: field('agreement_ids'),
+    flow: 'v2',
+    ...tradePermissions(applicant),
+    ...when(is.TUVO && issueCountry === 'IND' && field('oa_form_file_no'), () => ({
+      file_no: field('oa_form_file_no'),
+    })),
+  };
+  const inquiry = getFormField('compliance_inquiry');
+  if (inquiry && isSupportComplianceInquiry()) addServerParam(inquiry, body);
+  return body;
+}
+
+function purposes({ is, isBs }: Applicant) {
+  const chosen = is.QVSG ? null : getFormField('open_account_purpose_enum_values');
+  const isOther = chosen?.includes(getOaPurpose().at(-1)?.server ?? Number.NaN);
+  return {
+    ...when(!is.QVAU && !is.TUVO, () => ({ invest_target: joined('invest_target_enum_values') })),
+    ...when(isBs && !is.QVSG && !is.QVLX, () => ({
+      open_account_purpose: chosen?.join(',') ?? null,
+    })),
+    ...when(isBs && isOther, () => ({
+      open_account_purpose_other: field('open_account_purpose_other'),
+    })),
+  };
+}
+
+/** The number of a band; the middle one where none was chosen. */
+const band = (key: string) => server(key) ?? 3;
+
+function assets({ is, isBs, isIb }: Applicant) {
+  const wealth = getFormField('source_wealth_enum_values');
+  return {
+    ...when(!is.QVSG && !is.QVAU && !is.QVLX, () => ({ net_assets: band('net_asset') })),
+    ...when(isIb, () => ({ net_current_assets: band('net_current_asset') })),
+    ...when(isBs && !is.QVSG && !is.QVLX, () => ({
+      expected_deposit_amount: band('expected_deposit'),
+    })),
+    ...when(isBs && (is.QVNZ || is.TUVO), () => ({
+      expected_deposit_frequency: getFormField('expected_deposit_freq_enum_values')?.[0] ?? 0,
+    })),
+    ...when(isIb || is.QVSG || is.QVLX, () => ({ total_assets: band('total_asset') })),
+    net_year_income: band('net_annual_income'),
+    ...when(is.QVSG || is.QVLX, () => ({
+      wealth_source: wealth?.join(',') ?? '',
+      ...when(wealth?.includes(107), () => ({
+        wealth_source_other: field('source_wealth1_other'),
+      })),
+    })),
+  };
+}

@@ -1,0 +1,40 @@
+import { field, server } from './applicant.ts';
+
+/** The ticked answers of a question as the server counts them: from 1, those of the third from 11. */
+export function getCarValue(key: string): string {
+  const first = key === 'regulatory_car_c' ? 11 : 1;
+  return (field<number[]>(key) ?? []).map(position => position + first).join(',');
+}
+
+const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
+  choices: value,
+  ...more,
+});
+/** Details count only for a "yes", which is 0. */
+const ifYes = (key: string, details: string) => (field(key) === 0 ? field(details) : '');
+
+/** The review of the applicant's knowledge that Singapore asks for. */
+export function customerAccountReview() {
+  const courses = field('regulatory_car_d1');
+  return {
+    A: choices(getCarValue('regulatory_car_a')),
+    A2: choices((field('regulatory_car_a2_new') ?? 0) === 0 ? '12' : ''),
+    B1: choices(getCarValue('regulatory_car_b1'), { college: field('regulatory_car_b1_college') }),
+    B2: choices(getCarValue('regulatory_car_b2'), { year: server('regulatory_car_b2_year') }),
+    C: choices(getCarValue('regulatory_car_c'), { company: field('regulatory_car_c_company') }),
+    D: choices((courses ?? -1) === -1 ? null : courses === 0 ? '1' : '2', {
+      scores: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_highest'),
+      image: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_img'),
+    }),
+    D2: choices((field('regulatory_car_d2_new') ?? 1) === 1 ? '2' : '1', {
+      broker: ifYes('regulatory_car_d2_new', 'regulatory_car_d2_brokers_name'),
+    }),
+    E: choices(field('regulatory_car_e') === 0 ? '1' : '2', {
+      scores: ifYes('regulatory_car_e', 'regulatory_car_e_score'),
+      image: ifYes('regulatory_car_e', 'regulatory_car_e_image'),
+    }),
+    E2: choices((field('regulatory_car_e2') ?? 1) === 1 ? '2' : '1', {
+      broker: ifYes('regulatory_car_e2', 'regulatory_car_e2_brokers_name'),
+    }),
+  };
+}

@@ -1,0 +1,86 @@
+import { getBirthday } from '../model/birthday.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { session } from '../model/session.ts';
+import { type Applicant, field, flag, server, when } from './applicant.ts';
+
+function nameOf({ isMyInfo, isChinese }: Applicant): { type: string; full: string | null } {
+  if (isMyInfo) return { type: 'SIMPLE', full: field('my_info_name') };
+  const full = field<string>('chinese_name');
+  if (isChinese) return { type: 'CHN', full };
+  const chosen = server('name_type');
+  if (chosen === null) return { type: '', full: '' };
+  return chosen === 0 ? { type: 'COMMON', full: '' } : { type: 'SIMPLE', full };
+}
+
+/** The surname is kept under "chinese_first_name". */
+export function names(applicant: Applicant) {
+  const { type, full } = nameOf(applicant);
+  const middle = field('oversea1_middle_name');
+  return {
+    name_type: type,
+    ...when(type === 'CHN' || type === 'SIMPLE', () => ({ real_name: full })),
+    ...when(applicant.isMyInfo, () => ({ real_name_en: full })),
+    ...when(type === 'CHN', () => ({
+      last_name: field('chinese_first_name'),
+      first_name: field('chinese_last_name'),
+    })),
+    ...when(type === 'COMMON', () => ({
+      first_name: field('oversea1_first_name'),
+      last_name: field('oversea1_last_name'),
+      ...when(middle, () => ({ middle_initial: middle })),
+    })),
+  };
+}
+
+function genderOf({ isMainland, isMyInfo, is }: Applicant): unknown {
+  if (isMainland) return null;
+  const chosen = server('oversea1_gender');
+  if (isMyInfo) return field('my_info_gender') ?? chosen ?? '0';
+  return is.TUVO ? chosen : (chosen ?? '0');
+}
+
+const idNumber = ({ isMyInfo, isMainland }: Applicant) =>
+  field(isMyInfo ? 'my_info_id_card' : isMainland ? 'id_number' : 'oversea1_id_number');
+
+/** "-1" stands for a document that does not expire. */
+const expiryDate = ({ isMyInfo, documentExpires }: Applicant) =>
+  (isMyInfo
+    ? server('my_info_expiry_date')
+    : documentExpires && server('oversea1_id_valid_date')) || '-1';
+
+export function identityDocument(applicant: Applicant) {
+  const { idType, isMainland, isMyInfo, documentExpires } = applicant;
+  const issuer = codeOf('oversea1_issue_country');
+  const isDriving = idType.includes('driving');
+  const gender = genderOf(applicant);
+  return {
+    id_type: idType,
+    id_no: idNumber(applicant),
+    ...when(!isMainland, () => ({ birthday: getBirthday() })),
+    ...when(documentExpires || isMyInfo, () => ({ id_expire_date: expiryDate(applicant) })),
+    ...when(isDriving && issuer && issuer !== 'AUS', () => ({
+      id_version: field('oversea1_id_version'),
+    })),
+    ...when(isDriving && issuer === 'AUS', () => ({
+      id_state: server('oversea1_id_issue_state'),
+      ...when(session.showsDrivingNumber, () => ({
+        driving_number: field('oversea1_id_driving_number'),
+      })),
+    })),
+    ...when(gender !== null, () => ({ gender })),
+  };
+}
+
+/** Whether the residence is the address on the document. */
+export function sameAddress({ isAllChina, idType, is, isMyInfo }: Applicant) {
+  const isSame = field('oversea2_sg_address_same_as_id_card');
+  const isElsewhere = field('chinese_home_address_no_same_id_card') === true;
+  return {
+    ...when(isAllChina, () => ({
+      same_residence_addr: flag(idType === 'domestic_ids' && !isElsewhere),
+    })),
+    ...when(((is.QVSG && !isMyInfo) || is.QVLX) && isSame !== null, () => ({
+      same_residence_addr: flag(isSame),
+    })),
+  };
+}

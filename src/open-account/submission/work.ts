@@ -1,0 +1,89 @@
+import { getFormField } from '../model/oa-model.ts';
+import {
+  hasJob,
+  type IncomeSource,
+  isOtherBusiness,
+  isOtherCareers,
+  isPioneer,
+  isSelfEmp,
+  isStudent,
+  noJob,
+} from '../model/option-values.ts';
+import { getFundTradeList } from '../model/purpose-options.ts';
+import { type Applicant, field, server, when } from './applicant.ts';
+
+const OTHER_INCOME = 10;
+
+/** The wealth and income of those who earn no salary, and of one entity's applicants. */
+function incomeSources({ is, isIb }: Applicant) {
+  const status = getFormField('employment_status');
+  if (!is.TUVO && (isIb || isStudent(status)))
+    return when(isStudent(status) && !isIb, () => ({
+      additional_source_income: `${OTHER_INCOME}:100`,
+      source_type_desc_other: '无',
+    }));
+  if (!is.TUVO && !noJob(status)) return {};
+  const sources = getFormField('employment_income_source') ?? [];
+  const text = ({ index, percent }: IncomeSource) =>
+    is.QVLX ? `${index}` : `${index}:${Math.max(percent, 0)}`;
+  const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
+  return {
+    additional_source_income: sources.map(text).join(','),
+    ...when(other, () => ({ source_type_desc_other: other?.description })),
+  };
+}
+
+const ascending = (values: number[]) => values.sort((a, b) => a - b).join(',');
+
+function wealthSource({ isIb, is }: Applicant) {
+  if (isIb)
+    return {
+      wealth_source: ascending([...new Set(getFormField('employment_wealth_source') ?? [])]),
+    };
+  if (!is.QVAU) return {};
+  const funds = getFundTradeList();
+  const chosen = getFormField('open_account_fund_trade_indexes') ?? [];
+  return { wealth_source: ascending(chosen.map(index => Number(funds[index]?.server))) };
+}
+
+/** Only two kinds of application ask where the office is. */
+export function getWorkAddress({ isIb, livesInChina, is }: Applicant): string | null {
+  const detail = field<string>('employment_cpy_address_detail');
+  if (!isIb) return is.QVSG ? detail : '';
+  if (!livesInChina) return detail;
+  const area = server('employment_cpy_address');
+  return area === null ? '' : `${area} ${detail ?? ''}`;
+}
+
+export function work(applicant: Applicant) {
+  const { is, isIb } = applicant;
+  const status = getFormField('employment_status');
+  const works = hasJob(status) || isPioneer(status);
+  const business = getFormField('employment_business');
+  const career = getFormField('employment_career');
+  return {
+    ...when(status && status.server !== -1, () => ({ job: status?.server ?? null })),
+    ...when(works || (!isIb && isSelfEmp(status)), () => ({
+      business: server('employment_business'),
+      ...when(isOtherBusiness(business), () => ({
+        business_other: field('employment_business_other'),
+      })),
+    })),
+    ...when(!isIb && !is.QVAU && isSelfEmp(status), () => ({
+      business_description: field('employment_business_desc'),
+    })),
+    ...when(hasJob(status), () => ({
+      career: server('employment_career'),
+      ...when(isOtherCareers(career), () => ({ career_other: field('employment_career_other') })),
+    })),
+    ...when(works, () => ({
+      ...when(!is.QVAU && !is.TUVO, () => ({ company: field('employment_cpy_name') })),
+      work_address: getWorkAddress(applicant),
+      ...when(is.QVSG, () => ({
+        work_country: getFormField('employment_cpy_country')?.country_code ?? null,
+      })),
+    })),
+    ...incomeSources(applicant),
+    ...wealthSource(applicant),
+  };
+}
