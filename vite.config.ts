@@ -31,6 +31,7 @@ export default defineConfig(({ mode }) => {
                 preview: page('preview/index.html'),
                 forms: page('preview/forms.html'),
                 kit: page('preview/kit/index.html'),
+                step: page('preview/step/index.html'),
                 empty: page('preview/empty.html'),
                 host: page('preview/host/start.ts'),
               },

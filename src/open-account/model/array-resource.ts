@@ -1,4 +1,5 @@
 import { type TextKey, t } from '../../strings/text.ts';
+import { type FormDataString, option } from './option-values.ts';
 
 /** Option lists: the texts whose keys are `prefix` and a number, `count` of them from `first` on. */
 const lists = {
@@ -34,6 +35,17 @@ export function arrayOf(key: ArrayKey): string[] {
   const [prefix, count, first = 0] = lists[key];
   return Array.from({ length: count }, (_, index) => t(`${prefix}${first + index}` as TextKey));
 }
+
+/** Options whose texts are `prefix` and a number; the codes count with them, by default from the same. */
+export const numbered = (
+  prefix: string,
+  first: number,
+  last: number,
+  code = first,
+): FormDataString[] =>
+  Array.from({ length: last - first + 1 }, (_, index) =>
+    option(t(`${prefix}${first + index}` as TextKey), code + index),
+  );
 
 /** Answers that are not genuine, whole and exactly as written. */
 export const refusedWords: readonly string[] = [

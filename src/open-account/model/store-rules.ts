@@ -63,3 +63,6 @@ export const getChineseHomeAddress = () =>
   display(getFormField(isHomeElsewhere() ? 'chinese_home_address1' : 'chinese_home_address'));
 export const getChineseHomeAddressDetail = () =>
   getFormField<string>(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
+
+/** A kind of account with questions of its own. */
+export const isIbAccount = () => getFormField('open_account_type') === 'ib';

@@ -29,7 +29,7 @@ export default formStep({
   canPop: () => !(isTUVO(license()) && getFormField('customer_id')),
 
   async loads(step) {
-    if (!isQVAU(license())) await loadTradeProducts(step);
+    if (!isQVAU(license()) && !session.tradeProducts.length) await loadTradeProducts(step);
     const { data } = await step.load(async () => {
       const reply = await getAgreementInfo(
         getFormField('open_account_type'),

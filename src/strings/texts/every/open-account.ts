@@ -10,6 +10,7 @@ export default {
   oaChineseAddressRetry: '重试',
   descOpenAccountBaseInfoTipsPhone: contacts.phoneNz,
   oaW8FormWebsite: 'https://www.irs.gov/FormW8BEN\n',
+  tradeTypesMissing: "Trade Type's data is wrong, please contact our customer service",
   oaCrsRule1Au:
     'Corvan Brokers (AU) Pty Limited, “QVAU”, is required to identify if you, as an individual or acting as a sole trader, are ‘a tax resident’ of any country other than Australia under the OECD Common Reporting Standard（“CRS”）. Each country has its own rules for defining tax residency. For more information on tax residency, please consult your tax adviser or read the information at ',
   oaCrsRule2Au:

@@ -1,0 +1,23 @@
+import '../../src/ui/theme.css';
+import { start } from '../../src/app/start.tsx';
+import { pushPages, stack } from '../../src/open-account/flow/stack.ts';
+import { getFormField, initOaFormMap } from '../../src/open-account/model/oa-model.ts';
+import { session } from '../../src/open-account/model/session.ts';
+import { updateLicense } from '../../src/open-account/model/store-rules.ts';
+
+/**
+ * The account opening at any of its steps, in the simulated host and with its settings:
+ * ?step=OaOccupationPage&answers={"license":"QVNZ"}&flow={"totalStep":7}
+ * The answers are what the store holds, the flow what the running session knows beside them.
+ */
+const query = new URLSearchParams(location.search);
+initOaFormMap(query.get('answers') || '{}');
+updateLicense(getFormField('license'));
+Object.assign(session, { isShowInitDialog: true }, JSON.parse(query.get('flow') || '{}'));
+
+const begun = new Promise<void>(resolve => {
+  stack.subscribe(steps => steps.length && resolve());
+});
+await start(document.getElementById('app')!);
+await begun;
+await pushPages([[query.get('step') ?? 'OaSelectCountryPage']]);

@@ -1,0 +1,24 @@
+import { arrayOf } from './array-resource.ts';
+import { isQVAU, isQVLX, isQVSG } from './license.ts';
+import { getFormField } from './oa-model.ts';
+import type { EmploymentStatus, IncomeSource } from './option-values.ts';
+
+/** The last two labels are 6 and 7: a code 5 exists only where somebody can be plainly unemployed. */
+const CODES = [0, 1, 2, 3, 4, 6, 7];
+const AUSTRALIAN = [0, 3, 6, 7];
+
+const withCodes = (labels: string[], codes: number[]): EmploymentStatus[] =>
+  labels.map((value, index) => ({ value, server: codes[index] ?? null }));
+
+/** The employment statuses that the entity offers. */
+export function getEmpStatusArray(): EmploymentStatus[] {
+  const license = getFormField('license');
+  if (isQVLX(license)) return withCodes(arrayOf('oa_emp_status_lx'), [0, 7, 5]);
+  if (isQVSG(license)) return withCodes(arrayOf('oa_emp_status_sgp'), CODES);
+  const all = withCodes(arrayOf('oa_emp_status'), CODES);
+  return isQVAU(license) ? all.filter(({ server }) => AUSTRALIAN.includes(server ?? -1)) : all;
+}
+
+/** What those live on who do not work. */
+export const getIncomeSrcArray = (): IncomeSource[] =>
+  arrayOf('oa_source_income').map((name, index) => ({ name, index, percent: 0, description: '' }));
