@@ -37,13 +37,15 @@ const answers: Record<string, (query: URLSearchParams) => unknown> = {
     })),
   }),
   '/places/maps/api/place/details/json': query => {
-    const { number, street_name } = partsOf(query.get('place_id'));
+    const { number, street_name, street_type } = partsOf(query.get('place_id'));
     return {
       status: 'OK',
       result: {
         address_components: [
           { long_name: number, types: ['street_number'] },
-          { long_name: street_name, types: ['route'] },
+          { long_name: `${street_name} ${street_type}`, types: ['route'] },
+          { long_name: suburb, types: ['sublocality_level_1', 'sublocality', 'political'] },
+          { long_name: 'Auckland', types: ['locality', 'political'] },
           { long_name: '1010', types: ['postal_code'] },
         ],
       },

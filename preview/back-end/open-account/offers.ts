@@ -4,7 +4,6 @@ type Names = [en: string, zh: string];
 const named = ([en, zh]: Names, lang: string) => (lang.startsWith('zh') ? zh : en);
 
 const entities: Record<string, string> = {
-  NZL: 'QVTUVO',
   AUS: 'QVAU',
   SGP: 'QVSG',
   HKG: 'QVHK',

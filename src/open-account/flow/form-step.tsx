@@ -69,6 +69,7 @@ export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepS
     async enter(step) {
       entries.set(step.state.form, step);
       await loads?.(step);
+      if (!step.isOnTop()) return;
       step.state.form.refresh();
       step.state.isReady.value = true;
     },

@@ -30,6 +30,8 @@ export interface StackEntry<S = unknown> {
   /** Saves the application and shows the next step, or several with the last on top. */
   push(page: string, argument?: unknown): Promise<void>;
   pushAll(pages: readonly PageAndArgument[]): Promise<void>;
+  /** Shows another step in place of this one. */
+  replace(page: string): Promise<void>;
   /** Leaves this step, and with a count those below it. */
   pop(count?: number): void;
   /** Covers the step while a call runs. Ends on every outcome. */
@@ -58,12 +60,15 @@ export function resetStack(loader: StepLoader) {
 
 export const topStep = () => stack.value.at(-1);
 
-/** For the flow itself: the pages come on top of whatever is there. */
-export async function pushPages(pages: readonly PageAndArgument[]): Promise<void> {
+/** For the flow itself: the pages come on top of whatever is there, and one step may go for them. */
+export async function pushPages(
+  pages: readonly PageAndArgument[],
+  leaving?: StackEntry,
+): Promise<void> {
   const steps = await Promise.all(pages.map(([page]) => stepOf(page)));
   if (stack.value.length + pages.length > MOST) throw new RangeError('too many steps');
   show([
-    ...stack.value,
+    ...stack.value.filter(entry => entry !== leaving),
     ...pages.map(([page, argument = null], index) =>
       createEntry(page, argument, steps[index] as unknown as Step<unknown>),
     ),
@@ -99,6 +104,21 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     setTimeout(() => loading.value--);
   };
 
+  const goOn = async (pages: readonly PageAndArgument[], leaving?: StackEntry) => {
+    if (!entry.isOnTop() || isPushing) return;
+    isPushing = true;
+    loading.value++;
+    saveFormMapToFile();
+    try {
+      await pushPages(pages, leaving);
+    } catch (error) {
+      showToast(networkErrorText('OaPage', error));
+    } finally {
+      isPushing = false;
+      endLoading();
+    }
+  };
+
   const entry: StackEntry = {
     id: ++lastId,
     page,
@@ -108,21 +128,9 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     loading,
     failed,
     isOnTop: () => topStep() === entry,
-    push: (next, given) => entry.pushAll([[next, given]]),
-    async pushAll(pages) {
-      if (!entry.isOnTop() || isPushing) return;
-      isPushing = true;
-      loading.value++;
-      saveFormMapToFile();
-      try {
-        await pushPages(pages);
-      } catch (error) {
-        showToast(networkErrorText('OaPage', error));
-      } finally {
-        isPushing = false;
-        endLoading();
-      }
-    },
+    push: (next, given) => goOn([[next, given]]),
+    pushAll: pages => goOn(pages),
+    replace: next => goOn([[next]], entry),
     pop(count = 1) {
       if (entry.isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
     },

@@ -1,5 +1,5 @@
-import { codeOf, isQVNZCountryChina } from './country-rules.ts';
-import { isQVSG } from './license.ts';
+import { isQVNZCountryChina } from './country-rules.ts';
+import { isFromMyInfo, isMainlandCard } from './identity-rules.ts';
 import { getFormField } from './oa-model.ts';
 import { display, serverOf } from './option-values.ts';
 
@@ -10,17 +10,11 @@ export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string
   return [number.slice(6, 10), number.slice(10, 12), number.slice(12, 14)].join('/');
 }
 
-const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG(getFormField('license'));
-
 function storedBirthday(): string | null {
   if (isQVNZCountryChina()) return getFormField('birthday');
-  if (isFromMyInfo()) return getFormField('my_info_birthday');
-  const idType = getFormField('oversea1_id_type_model')?.id_type ?? '';
-  if (
-    codeOf('oversea1_issue_country') === 'CHN' &&
-    ['domestic_ids', 'national_ids'].includes(idType)
-  )
-    return getChineseBirthDayFromIdCard({ isOversea: true });
+  const told = isFromMyInfo() && getFormField<string>('my_info_birthday');
+  if (told) return told;
+  if (isMainlandCard()) return getChineseBirthDayFromIdCard({ isOversea: true });
   return serverOf(getFormField('oversea1_birthday')) as string | null;
 }
 

@@ -1,6 +1,17 @@
 import { t } from '../../strings/text.ts';
+import { codeOf } from './country-rules.ts';
+import { isQVSG } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display, hasExpireDate, option } from './option-values.ts';
+
+/** Singapore's national e-ID tells who the applicant is. */
+export const isFromMyInfo = () =>
+  getFormField('use_my_info') === 0 && isQVSG(getFormField('license'));
+
+/** The document is a mainland identity card, whose number tells birthday and gender. */
+export const isMainlandCard = () =>
+  codeOf('oversea1_issue_country') === 'CHN' &&
+  ['domestic_ids', 'national_ids'].includes(getFormField('oversea1_id_type_model')?.id_type ?? '');
 
 /** Any value but an empty text. */
 const isFilled = (key: string) => ![null, ''].includes(getFormField<string>(key));

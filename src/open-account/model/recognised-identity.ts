@@ -29,6 +29,7 @@ export function saveRecognisedCard(card: OCRUserInfo) {
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;
   if (id_no !== null) session.isEpMyInfo = /^[FG]/.test(id_no);
+  session.isNullMyInfoNumber = !id_no;
   session.isNullMyInfoPostal = !person.home_postal;
   session.isNullMyInfoAddress = !person.home_detail;
   session.isNullMyInfoExpiryDate = !pass_expiry_date;

@@ -24,6 +24,8 @@ export const session = sharedState(() => ({
   isSingPass: false,
   /** The national e-ID is that of a pass holder. */
   isEpMyInfo: false,
+  /** It told neither of these. */
+  isNullMyInfoNumber: false,
   isNullMyInfoAddress: false,
   isNullMyInfoPostal: false,
   isNullMyInfoExpiryDate: false,

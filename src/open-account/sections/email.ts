@@ -1,11 +1,11 @@
 import { t } from '../../strings/text.ts';
 import { textItem } from '../form/builders.ts';
-import type { FormItem } from '../form/items.ts';
+import type { FormItem, FormItemTextField } from '../form/items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isHaveEmailInfo, isNeedEmail, userInfo } from '../model/user-info-model.ts';
 
 /** Asked only of a user whose login has no e-mail. */
-export const emailItems = (): FormItem[] =>
+export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): FormItem[] =>
   isNeedEmail()
     ? [
         textItem('email', t('oaUserEmail'), {
@@ -14,6 +14,7 @@ export const emailItems = (): FormItem[] =>
           keyboardType: 'email',
           suggestionType: 'email',
           required: t('oaPleaseInputEmail'),
+          ...extra,
         }),
       ]
     : [];

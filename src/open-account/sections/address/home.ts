@@ -1,0 +1,150 @@
+import type { Signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { singleCheckBox, textItem } from '../../form/builders.ts';
+import { noEditableTextItem } from '../../form/contact-items.ts';
+import type { FormItems } from '../../form/form.ts';
+import type { FormItem, FormItemTextDesc } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getMediumTextStyle } from '../../form/text-styles.ts';
+import { codeOf } from '../../model/country-rules.ts';
+import { isQVLX, isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { display, hasAddress } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import type { FormPage } from '../form-page.ts';
+import { australianAddress } from './australia.ts';
+import { fillAddress } from './look-up.ts';
+import { mainlandAddress } from './mainland.ts';
+import { newZealandAddress } from './new-zealand.ts';
+import { cityStateAndPostcode, postcode } from './plain.ts';
+
+const TRACK_KEY = '居住地址';
+const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
+const license = () => getFormField('license');
+
+/** Decides which form of address is asked; every other country has the plain one. */
+const addressType = () => getFormField<string>('home_address_type') ?? '';
+const isSearched = () => ['NZL', 'AUS'].includes(addressType());
+const isMainland = () => addressType() === 'CHN';
+
+/** Whether the identity document carries an address that may be that of the home. */
+function mayBeOnDocument(): boolean {
+  const type = getFormField('oversea1_id_type_model');
+  return (
+    !isSearched() &&
+    !isMainland() &&
+    (isQVSG(license()) || isQVLX(license())) &&
+    type !== null &&
+    hasAddress(type) &&
+    ['national_ids', 'employment_pass_ids'].includes(type.id_type ?? 'national_ids')
+  );
+}
+
+export function prepareHomeAddress() {
+  if (!mayBeOnDocument()) saveFormField(SAME_AS_DOCUMENT, null);
+  else if (getFormField(SAME_AS_DOCUMENT) === null) saveFormField(SAME_AS_DOCUMENT, true);
+}
+
+const sameAsDocument = () =>
+  singleCheckBox(
+    SAME_AS_DOCUMENT,
+    t(
+      isQVLX(license()) && codeOf('live_country') === 'IND'
+        ? 'addressSameAsVoterId'
+        : 'oaOverseaAddressSameAsIdCard',
+    ),
+    {
+      titleTextStyle: getMediumTextStyle('B2', 14),
+      hintText: t('oaOverseaAddressNeedToUploadAfter'),
+      onChanged: isSame =>
+        addTrack('开户-居住地址', `居住地址-地址与身份证上地址一样${isSame ? '开启' : '关闭'}`),
+    },
+  );
+
+interface Recognition {
+  /** A document told the address. */
+  isRecognised: boolean;
+  isEditing: Signal<boolean>;
+}
+
+/** The address of the home, as the country of residence writes it. */
+export function homeAddress(
+  page: FormPage,
+  { isRecognised, isEditing }: Recognition,
+): Pick<FormItems, 'main' | 'items'> {
+  const isLocked = isRecognised && !isEditing.peek();
+  const { refresh } = page.state.form;
+  return {
+    main: shown(
+      [isRecognised, () => editOrSave(isEditing, refresh)],
+      [!isLocked && session.noSelectCountryPage, residence],
+      [isSearched(), () => search(page)],
+      [
+        isMainland(),
+        () =>
+          mainlandAddress('oversea2_cn_address', 'oversea2_cn_address_detail', {
+            trackKey: TRACK_KEY,
+          }),
+      ],
+      [mayBeOnDocument(), sameAsDocument],
+      [!isSearched() && !isMainland(), () => (isLocked ? lockedStreet() : street(page))],
+    ),
+    items: shown(
+      [isMade('NZL'), newZealandAddress],
+      [isMade('AUS'), () => australianAddress(refresh)],
+      [addressType() === 'COMMON', cityStateAndPostcode],
+      [
+        !isSearched() && !isMainland() && addressType() !== 'COMMON',
+        () => postcode('oversea2_zip_code'),
+      ],
+    ),
+  };
+}
+
+const editOrSave = (isEditing: Signal<boolean>, refresh: () => void): FormItemTextDesc => ({
+  kind: 'textDesc',
+  desc: t(isEditing.peek() ? 'ocrSave' : 'ocrEdit'),
+  onClickDesc() {
+    isEditing.value = !isEditing.peek();
+    refresh();
+  },
+});
+
+const residence = (): FormItem =>
+  textItem('live_country', t('oaLiveCountry'), {
+    value: display(getFormField('live_country')),
+    enable: false,
+  });
+
+const searchKey = () => `oversea2_${addressType().toLowerCase()}_address`;
+/** The parts appear once there is anything of the whole. */
+const isMade = (type: string) => addressType() === type && getFormField(searchKey()) !== null;
+
+const found = (page: FormPage) => ({
+  suggestionType: 'address' as const,
+  onClickFormField: (id?: string) => void (id && fillAddress(id, page)),
+});
+
+function search(page: FormPage): FormItem {
+  const isFirst = getFormField(searchKey()) === null;
+  return textItem(searchKey(), t('oaOverseaAddress'), {
+    ...found(page),
+    trackKey: TRACK_KEY,
+    onChanged: () => isFirst && page.state.form.refresh(),
+  });
+}
+
+const STREET = 'oversea2_address_detail';
+
+const street = (page: FormPage) =>
+  textItem(STREET, t('oaDetailAddress'), {
+    required: t('oaPleaseInputDetailAddress'),
+    trackKey: TRACK_KEY,
+    ...(isQVLX(license()) && found(page)),
+  });
+
+const lockedStreet = () =>
+  noEditableTextItem(STREET, t('oaDetailAddress'), getFormField<string>(STREET), {
+    message: t('oaPleaseInput', t('oaDetailAddress')),
+  });

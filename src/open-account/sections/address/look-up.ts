@@ -1,0 +1,67 @@
+import { fromShortName } from '../../model/aus-state-model.ts';
+import { isQVAU, isTUVO } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { type AddressParts, getAddressMetaData } from '../../service/address-finder.ts';
+import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
+import type { FormPage } from '../form-page.ts';
+
+type Fields = Partial<Record<keyof AddressParts, string>>;
+
+/** Where the parts of a found address go. */
+const fields: Record<string, Fields> = {
+  NZL: {
+    unit: 'oversea2_nzl_address_no',
+    number: 'oversea2_nzl_street_no',
+    streetName: 'oversea2_nzl_street',
+    streetType: 'oversea2_nzl_street_type',
+    city: 'oversea2_nzl_city',
+    suburb: 'oversea2_nzl_suburb',
+    postcode: 'oversea2_nzl_zip_code',
+  },
+  AUS: {
+    unit: 'oversea2_aus_address_no',
+    number: 'oversea2_aus_street_no',
+    streetName: 'oversea2_aus_street',
+    suburb: 'oversea2_aus_district',
+    postcode: 'oversea2_aus_zip_code',
+  },
+};
+const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
+
+/** Fills the form from a picked suggestion. What the services don't know stays for the applicant. */
+export async function fillAddress(id: string, { load, state }: FormPage) {
+  await load(async () => {
+    const license = getFormField('license');
+    const finds = isQVAU(license) || isTUVO(license);
+    const type = getFormField<string>('home_address_type') ?? '';
+    const parts = await (finds && fields[type] ? getAddressMetaData(license, id) : placeParts(id));
+    saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
+    if (type === 'AUS' && parts?.state)
+      saveFormField('oversea2_aus_state', fromShortName(parts.state));
+    return { isSuccess: true, data: null, tag: '' };
+  }, 'silent');
+  state.form.refresh();
+}
+
+function saveParts(parts: AddressParts, fields: Fields) {
+  for (const [part, field] of Object.entries(fields)) {
+    const text = parts[part as keyof AddressParts];
+    if (text) saveFormField(field, text);
+  }
+}
+
+/** The other entities' suggestions are places, which name their parts differently. */
+async function placeParts(id: string): Promise<AddressParts | null> {
+  const part: PlaceDetail | null = await getGooglePlaceDetail(id);
+  if (!part) return null;
+  const [, streetName, streetType] = part('route')?.match(/^(.+) (\S+)$/) ?? [];
+  return {
+    unit: part('subpremise'),
+    number: part('street_number'),
+    streetName: streetName ?? part('route'),
+    streetType: streetType ?? null,
+    suburb: part('sublocality'),
+    city: part('locality'),
+    postcode: part('postal_code'),
+  };
+}

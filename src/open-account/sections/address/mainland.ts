@@ -1,0 +1,28 @@
+import { t } from '../../../strings/text.ts';
+import { picker, textItem } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
+import type { FormDataString } from '../../model/option-values.ts';
+
+interface MainlandAddress {
+  /** False only shows the address. */
+  enable?: boolean;
+  /** Asks for the street where it is missing. */
+  required?: string;
+  trackKey?: string;
+}
+
+/** Province, city and district, and the street. */
+export const mainlandAddress = (
+  areaKey: string,
+  detailKey: string,
+  { enable = true, required, trackKey }: MainlandAddress = {},
+): FormItem[] => [
+  picker<FormDataString>(
+    areaKey,
+    t('oaUserChineseHomeAddress'),
+    enable ? showCnAddressPickerDialog : undefined,
+    trackKey ? { trackKey } : {},
+  ),
+  textItem(detailKey, t('oaUserChineseHomeAddressDetail'), { enable, required: required ?? true }),
+];

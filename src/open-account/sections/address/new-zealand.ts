@@ -1,0 +1,40 @@
+import { webSite } from '../../../common/corvan-host.ts';
+import { openWeb } from '../../../common/open-web.ts';
+import { wordConnector } from '../../../strings/language.ts';
+import { t } from '../../../strings/text.ts';
+import { confirm } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { type AddressRow, addressText, postcode } from './plain.ts';
+
+const rows: AddressRow[] = [
+  ['oversea2_nzl_address_no', 'oaUnitNo'],
+  ['oversea2_nzl_street_no', 'oaStreetNo', 'oaPleaseInputStreetNo'],
+  ['oversea2_nzl_street', 'oaStreetName', 'oaPleaseInputStreetName'],
+  ['oversea2_nzl_street_type', 'oaStreetType', 'oaPleaseInputStreetType'],
+  ['oversea2_nzl_city', 'oaCity', 'oaPleaseInputCity'],
+  ['oversea2_nzl_suburb', 'oaSuburb', 'oaPleaseInputSuburb'],
+];
+
+/** The parts of a New Zealand address, and the consent to have it checked. */
+export const newZealandAddress = (): FormItem[] => [
+  ...rows.map(row => addressText(row)),
+  postcode('oversea2_nzl_zip_code'),
+  consent(),
+];
+
+const consent = () =>
+  confirm('oa_oversea_address_checkbox', '', {
+    // ticked from the start, whatever was stored
+    value: true,
+    message: t('oaOverseaAddressCheckboxHint'),
+    richTextSpans: [
+      { text: t('oaOverseaAddressCheckboxTextPrefix') + wordConnector.value },
+      {
+        text: t('oaOverseaAddressCheckboxTextLink'),
+        style: getRegularTextStyle('link', 12),
+        onTap: () => openWeb(`${webSite()}/agreement/ALL-PrivacyPolicy-QV`),
+      },
+      { text: t('oaOverseaAddressCheckboxTextSuffix') },
+    ],
+  });

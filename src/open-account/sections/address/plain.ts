@@ -1,0 +1,34 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { textItem } from '../../form/builders.ts';
+import type { FormItemTextField } from '../../form/items.ts';
+import { valid } from '../../form/validators.ts';
+
+/** Field, label, and what asks for it where it may not be empty. */
+export type AddressRow = readonly [key: string, label: TextKey, missing?: TextKey];
+
+export const addressText = (
+  [key, label, missing]: AddressRow,
+  extra?: Partial<FormItemTextField>,
+) => textItem(key, t(label), { ...(missing && { required: t(missing) }), ...extra });
+
+export const postcode = (key: string, extra?: Partial<FormItemTextField>) =>
+  addressText([key, 'oaPostcode', 'oaPleaseInputPostcode'], {
+    validators: [valid(code => /^[A-Za-z\d]+$/.test(code ?? ''), t('oaInputPostcodeErrorTips'))],
+    ...extra,
+  });
+
+const cityAndState: AddressRow[] = [
+  ['oversea2_city', 'oaCity', 'oaPleaseInputCity'],
+  ['oversea2_state', 'oaState', 'oaPleaseInputState'],
+];
+
+/** What follows the street in most countries. */
+export const cityStateAndPostcode = () => [
+  ...cityAndState.map(row => addressText(row)),
+  postcode('oversea2_zip_code'),
+];
+
+export const canadianAddress = () => [
+  addressText(['oversea2_address_detail', 'canadaAddress', 'oaPleaseInputDetailAddress']),
+  ...cityStateAndPostcode(),
+];

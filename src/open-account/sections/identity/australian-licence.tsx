@@ -1,0 +1,51 @@
+import { webSite } from '../../../common/corvan-host.ts';
+import { openWeb } from '../../../common/open-web.ts';
+import { t } from '../../../strings/text.ts';
+import { asked, picker, textItem } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { DriveNumberTip } from '../../form/tips.tsx';
+import { ausStates } from '../../model/aus-state-model.ts';
+import { isQVAU } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import type { AusStatesInfo } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { getAusStatesList } from '../../service/reference-operations.ts';
+import type { FormPage } from '../form-page.ts';
+
+/** An Australian driving licence: who issued it, and the number of the card itself. */
+export const australianLicence = (page: FormPage): FormItem[] => [
+  issuingState(page),
+  asked(
+    session.showsDrivingNumber && getFormField('oversea1_id_issue_state') !== null,
+    cardNumber(),
+  ),
+];
+
+const issuingState = ({ load }: FormPage) =>
+  picker<AusStatesInfo>(
+    'oversea1_id_issue_state',
+    t('oaDrivingState'),
+    async current => {
+      const title = t('oaPleaseSelect', t('oaDrivingState'));
+      if (ausStates.list.length) return showSinglePickerDialog(title, ausStates.list, current);
+      load(getAusStatesList, 'retry');
+    },
+    { autoValidate: true },
+  );
+
+const cardNumber = () =>
+  textItem('oversea1_id_driving_number', t('oaDrivingNumber'), {
+    keyboardType: 'visiblePassword',
+    required: t('oaPleaseInputDrivingNumber'),
+    autoValidate: false,
+    ...(isQVAU(getFormField('license')) && {
+      builder: field => <DriveNumberTip onViewExample={showExample}>{field}</DriveNumberTip>,
+    }),
+  });
+
+function showExample() {
+  openWeb(`${webSite()}/accounts/examples/aus-driving-number`);
+  addTrack('开户-基础信息', '驾照卡号浮层-点击示例');
+}

@@ -1,0 +1,153 @@
+import { t } from '../../../strings/text.ts';
+import { showToast } from '../../../ui/toast.ts';
+import { hint, onTwoLines, picker, textItem, title } from '../../form/builders.ts';
+import { contactInfoItems } from '../../form/contact-items.ts';
+import type { FormItems } from '../../form/form.ts';
+import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
+import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
+import { shown } from '../../form/shown.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { getIssueCountryList } from '../../model/country-model.ts';
+import {
+  codeOf,
+  isCountryChinaLiveCanada,
+  isFourCountryChina,
+  isQPNZChina,
+  isQVNZCountryChina,
+} from '../../model/country-rules.ts';
+import { isFromMyInfo } from '../../model/identity-rules.ts';
+import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import type { CountryInfo } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { emailItems } from '../email.ts';
+import type { FormPage } from '../form-page.ts';
+import { birthdayAndGender } from './birthday-and-gender.ts';
+import { chineseInCanada } from './chinese-in-canada.ts';
+import { documentItems } from './document.ts';
+import { family } from './family.ts';
+import { documentType, fixedDocumentType, issueCountry } from './issuer.ts';
+import { mainlandCard } from './mainland-card.ts';
+import { myInfoItems } from './my-info.ts';
+import { chineseNames, names } from './names.tsx';
+import { accountNotes, consentNotes } from './notes.ts';
+
+export interface BaseInfoPage extends FormPage {
+  /** The Latin letters of a Chinese name are those of its characters. */
+  namesFit: boolean;
+  nameTyped(): void;
+  nationalityChanged(before: string | null): void;
+}
+
+const license = () => getFormField('license');
+const hasDocumentType = () => getFormField('oversea1_id_type_model') !== null;
+
+/** Who the applicant is, for every entity. */
+export const baseInfo = (page: BaseInfoPage): FormItems => ({
+  title: pageTitle(page),
+  main: shown(
+    [isFromMyInfo(), myInfoItems],
+    [!isFromMyInfo() && isQVNZCountryChina(), () => namesOfChinese(page)],
+    [!isFromMyInfo() && !isQVNZCountryChina(), () => nationalityAndDocument(page)],
+  ),
+  items:
+    isFromMyInfo() || isQVNZCountryChina() || hasDocumentType()
+      ? shown(
+          [true, () => identity(page)],
+          [true, contactInfoItems],
+          [!session.isOCR, () => emailItems({ onSizeChanged: page.state.form.scrollToBottom })],
+          [true, family],
+          [true, consentNotes],
+          [true, accountNotes],
+        )
+      : [],
+});
+
+function pageTitle(page: FormPage): FormItemPrimaryTitle {
+  const subtitle = t('oaBasicInformationTips');
+  if (!isFromMyInfo() && isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
+  if (isQVLX(license()))
+    return title(t('oaBasicInformation'), {
+      subtitle: subtitle + t('infroConsistentUploadedDoc'),
+    });
+  if (!isTUVO(license()) && !isQVAU(license())) return title(t('oaBasicInformation'), { subtitle });
+  return title(onTwoLines(t('oaBasicInformation')), {
+    subtitle: t('collectDetails4accountOpen'),
+    ...(isTUVO(license()) && { onClickFormField2: () => fillFromPicture(page) }),
+  });
+}
+
+function fillFromPicture({ push }: FormPage) {
+  if (!hasDocumentType()) return showToast(t('oaPleaseSelect', t('oaIdTypes')));
+  addTrack('开户-基础信息', '基础信息-点击拍照上传');
+  push('OaAutomaticFillingPage');
+}
+
+const nationalityAndDocument = (page: BaseInfoPage): FormItem[] =>
+  shown(
+    [session.noSelectCountryPage, () => nationality(page)],
+    [getIssueCountryList().length !== 1, issueCountry],
+    [isQVLX(license()), fixedDocumentType],
+    [!isQVLX(license()) && !isQPNZChina(), documentType],
+    [isTUVO(license()) && codeOf('oversea1_issue_country') !== 'NZL', quickerDocuments],
+  );
+
+function nationality({ nationalityChanged }: BaseInfoPage): FormItem {
+  const before = codeOf('country');
+  return picker<CountryInfo>(
+    'country',
+    t('oaCountry'),
+    current => {
+      addTrack('开户-基本信息', '基本信息-国籍');
+      return showCountryPickerDialog(current);
+    },
+    {
+      trackKey: '选择国家',
+      autoValidate: true,
+      onChanged: ({ country_code }) => country_code !== before && nationalityChanged(before),
+    },
+  );
+}
+
+/** Which documents shorten the way. */
+const quickerDocuments = () =>
+  hint([...(isQPNZChina() ? [t('doubleDocument1')] : []), t('doubleDocument2')].join('\n'), {
+    titleStyle: getRegularTextStyle('B3', 12),
+  });
+
+function identity(page: BaseInfoPage): FormItem[] {
+  const isConfirmed = isFromMyInfo() || isQVNZCountryChina();
+  if (isConfirmed && isFourCountryChina()) return mainlandCard(page);
+  if (isConfirmed && isCountryChinaLiveCanada()) return chineseInCanada(page);
+  return isQVNZCountryChina() ? mainlandCard(page) : overseasIdentity(page);
+}
+
+/** Names, document and person, in the order that the entity asks. */
+function overseasIdentity(page: BaseInfoPage): FormItem[] {
+  if (!hasDocumentType()) return [];
+  const named = codeOf('country') === 'CHN' ? namesOfChinese(page) : names(page);
+  const document = documentItems(page);
+  const person = birthdayAndGender();
+  if (isTUVO(license())) return [...document, ...indianFileNumber(), ...named, ...person];
+  if (isQVAU(license()) || isOcr(license())) return [...named, ...person, ...document];
+  return [...named, ...document, ...person];
+}
+
+const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoPage) =>
+  chineseNames({
+    enable: !isQVNZCountryChina() || session.enableModified,
+    fit: namesFit,
+    typed: nameTyped,
+  });
+
+const indianFileNumber = () =>
+  shown([
+    codeOf('oversea1_issue_country') === 'IND',
+    () =>
+      textItem('oa_form_file_no', t('tuvoFile'), {
+        maxLength: 100,
+        required: t('oaPleaseSelect', t('tuvoFile')),
+        autoValidate: false,
+      }),
+  ]);

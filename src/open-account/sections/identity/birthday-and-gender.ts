@@ -1,0 +1,66 @@
+import { t } from '../../../strings/text.ts';
+import { checkBoxes, date } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import {
+  type DateFormat,
+  dateOf,
+  formatDateTime,
+  toDateTime,
+} from '../../form/pickers/date-text.ts';
+import { isMainlandCard } from '../../model/identity-rules.ts';
+import { isOcr, isQVAU, isTUVO } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { type FormDataString, option, sameOption } from '../../model/option-values.ts';
+import { recordEdit, warned } from './recognised.ts';
+
+export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUserGenderFemale'), 1)];
+
+/** A mainland identity card tells both. */
+export function birthdayAndGender(): FormItem[] {
+  if (!getFormField('oversea1_issue_country') || isMainlandCard()) return [];
+  const items = [birthday(), gender()];
+  return isOcr(getFormField('license')) ? items.reverse() : items;
+}
+
+const OLDEST = 120;
+
+function birthday(): FormItem {
+  const license = getFormField('license');
+  const dateFormat: DateFormat = isTUVO(license) ? 'dd/MM/yyyy' : 'yyyy/MM/dd';
+  const name = t('oaHkBasicInfoDateOfBirth');
+  const stored = getFormField('oversea1_birthday');
+  return date(
+    'oversea1_birthday',
+    isTUVO(license) && name === 'Date of Birth' ? `${name} (DD/MM/YYYY)` : name,
+    {
+      dateFormat,
+      ...(isQVAU(license) && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
+      value: stored && inFormat(stored, dateFormat),
+      onBeforeEdit: warned('birthday', name),
+      onChanged: next => {
+        if (!sameOption(next, stored)) recordEdit('birthday');
+      },
+    },
+  );
+}
+
+const inFormat = ({ server }: FormDataString, dateFormat: DateFormat) =>
+  option(formatDateTime(toDateTime(String(server ?? '')), { dateFormat }), server);
+
+const gender = () =>
+  checkBoxes(
+    'oversea1_gender_enum_values',
+    t('oaGender'),
+    genders().map(({ value }) => value ?? ''),
+    {
+      isMultiple: false,
+      itemHasLine: true,
+      imageAtRight: true,
+      optional: isTUVO(getFormField('license')),
+      onBeforeEdit: warned('gender', t('oaGender')),
+      onChanged([chosen]) {
+        saveFormField('oversea1_gender', genders()[chosen!]);
+        recordEdit('gender');
+      },
+    },
+  );

@@ -1,0 +1,18 @@
+import { t } from '../../../strings/text.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { canadianAddress } from '../address/plain.ts';
+import type { FormPage } from '../form-page.ts';
+import { secondNumber } from './document.ts';
+import { cardNumber, correction } from './mainland-card.ts';
+
+/** Identity card and passport, and the address in Canada. */
+export const chineseInCanada = (page: FormPage): FormItem[] =>
+  shown(
+    [true, cardNumber],
+    [!session.enableModified, () => correction(page)],
+    [getFormField('oversea1_id_type_model2') !== null, () => secondNumber(t('chnPassport'))],
+    [true, canadianAddress],
+  );

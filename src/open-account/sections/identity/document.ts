@@ -1,0 +1,83 @@
+import { t } from '../../../strings/text.ts';
+import { asked, confirm, date, textItem } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { valid } from '../../form/validators.ts';
+import { codeOf, isQPNZChina } from '../../model/country-rules.ts';
+import { hasIdExpiredDate, isCardLongTimeValid } from '../../model/identity-rules.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { display, isDriver, isPassport } from '../../model/option-values.ts';
+import type { FormPage } from '../form-page.ts';
+import { australianLicence } from './australian-licence.tsx';
+import { recognisedText } from './recognised.ts';
+
+const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
+const second = () => getFormField('oversea1_id_type_model2');
+
+/** Number, dates and whatever else the chosen document carries. */
+export function documentItems(page: FormPage): FormItem[] {
+  const isLicence = idType().includes('driving');
+  const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
+  return shown(
+    [true, () => documentNumber(recognisedText('id_no', documentNumberTitle(), page))],
+    [isLicence && isAustralian, () => australianLicence(page)],
+    [isLicence && !isAustralian, licenceVersion],
+    [hasIdExpiredDate(), documentDates],
+    [isQPNZChina() && second() !== null, () => secondNumber(display(second()))],
+  );
+}
+
+export function documentNumberTitle(): string {
+  if (isDriver(idType())) return t('oaDocumentNumberDriver');
+  return t(isPassport(idType()) ? 'oaDocumentNumberPassport' : 'oaDocumentNumber');
+}
+
+/** What is asked of the number: only New Zealand's licences have a known form. */
+export const numberRules = () => ({
+  required: t('oaPleaseInputNumber', documentNumberTitle()),
+  validators:
+    isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL'
+      ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
+      : [],
+});
+
+const matches = (pattern: RegExp, message: string) =>
+  valid<string | null>(text => pattern.test(text ?? ''), message);
+
+export const documentNumber = (extra: Parameters<typeof textItem>[2] = {}) =>
+  textItem('oversea1_id_number', documentNumberTitle(), {
+    keyboardType: 'visiblePassword',
+    upperCase: true,
+    autoValidate: false,
+    ...numberRules(),
+    ...extra,
+  });
+
+const licenceVersion = () =>
+  textItem('oversea1_id_version', t('oaIdVersion'), {
+    keyboardType: 'visiblePassword',
+    autoValidate: false,
+    required: t('oaPleaseInputIdVersion'),
+    validators: [matches(/^[0-9]{3}$/, t('drivingLicenceVerNumber'))],
+  });
+
+const DAY_MS = 86_400_000;
+
+/** When the document expires, or that it never does. */
+export const documentDates = (): FormItem[] => [
+  asked(
+    !isCardLongTimeValid(),
+    date('oversea1_id_valid_date', t('oaIdValidDate'), { minDate: new Date(Date.now() + DAY_MS) }),
+  ),
+  ...shown([
+    idType() !== 'passport_ids',
+    () => confirm('oversea1_id_long_time_valid', t('oaConfirmOverseaIdLongTimeValid')),
+  ]),
+];
+
+export const secondNumber = (name: string) =>
+  textItem('oversea1_id_number2', name, {
+    keyboardType: 'multiline',
+    autoValidate: false,
+    required: t('oaPleaseInputNumber', name),
+  });

@@ -1,0 +1,28 @@
+import { t } from '../../../strings/text.ts';
+import { choice } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { type ArrayKey, arrayOf } from '../../model/array-resource.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { option } from '../../model/option-values.ts';
+
+const optionsOf = (key: ArrayKey) =>
+  arrayOf(key).map((text, position) => option(text, `${position}`));
+
+const questions = [
+  ['marital_status', 'oaMaritalStatus', 'oa_marital_status'],
+  ['family_member', 'oaFamilyMember', 'oa_family_member'],
+] as const;
+
+const isAsked = () => getFormField('open_account_type') === 'ib';
+
+export function prepareFamily() {
+  if (!isAsked()) return;
+  for (const [key, , options] of questions)
+    if (!getFormField(key)) saveFormField(key, optionsOf(options)[0]);
+}
+
+/** One kind of account asks for the applicant's family. */
+export const family = (): FormItem[] =>
+  isAsked()
+    ? questions.map(([key, label, options]) => choice(key, t(label), optionsOf(options)))
+    : [];

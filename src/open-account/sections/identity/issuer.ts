@@ -1,0 +1,61 @@
+import { t } from '../../../strings/text.ts';
+import { forgetDocumentType } from '../../flow/document-types.ts';
+import { checkBoxes, picker } from '../../form/builders.ts';
+import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { getIssueCountryList } from '../../model/country-model.ts';
+import { isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import {
+  type CountryInfo,
+  type OverseaIdTypeModel,
+  sameOption,
+} from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+
+/** Who issued the identity document. Another issuer has other documents. */
+export const issueCountry = () =>
+  picker<CountryInfo>(
+    'oversea1_issue_country',
+    t('oaIssueCountry'),
+    canChangeIssuer() ? pickIssuer : undefined,
+  );
+
+/** A document that was uploaded says who issued it. */
+const canChangeIssuer = () =>
+  !isQVSG(getFormField('license')) || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
+
+export async function pickIssuer(current: CountryInfo | null) {
+  const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
+  if (picked && !sameOption(picked, getFormField('oversea1_issue_country'))) forgetDocumentType();
+  return picked;
+}
+
+/** One entity takes the type from the uploaded document. */
+export const fixedDocumentType = () => ({
+  ...picker<OverseaIdTypeModel>('qvlxIdType', t('oaIdTypes'), undefined, { optional: true }),
+  value: getFormField('oversea1_id_type_model'),
+});
+
+const trackNames: Record<string, string> = {
+  national_ids: '国民身份证',
+  passport_ids: '护照',
+  residence_permit_ids: '居留许可证',
+};
+
+export const documentType = () =>
+  checkBoxes(
+    'oversea1_id_type_model_indexes',
+    t('oaIdTypes'),
+    session.idTypes.map(({ name }) => name ?? ''),
+    {
+      isMultiple: false,
+      itemHasLine: true,
+      imageAtRight: true,
+      onChanged([chosen]) {
+        const type = session.idTypes[chosen!];
+        saveFormField('oversea1_id_type_model', type);
+        addTrack('开户-基本信息', `基本信息页-选择${trackNames[type?.id_type ?? ''] ?? '其他'}`);
+      },
+    },
+  );

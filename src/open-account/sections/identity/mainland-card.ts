@@ -1,0 +1,81 @@
+import { t } from '../../../strings/text.ts';
+import { hint, textItem } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { getFormField, getTempDataField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { mainlandAddress } from '../address/mainland.ts';
+import type { FormPage } from '../form-page.ts';
+import { warning } from './warning.ts';
+
+/** The number of the identity card; what was read from the card is locked at first. */
+export const cardNumber = () =>
+  textItem('id_number', t('oaUserChineseIdCard'), {
+    keyboardType: 'visiblePassword',
+    required: true,
+    enable: session.enableModified,
+  });
+
+const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
+
+/** The mainland identity card: number and address, and the residence where that is another. */
+export function mainlandCard(page: FormPage): FormItem[] {
+  const { enableModified } = session;
+  const livesElsewhere = enableModified && getFormField(LIVES_ELSEWHERE) === true;
+  return shown(
+    [true, cardNumber],
+    [
+      !livesElsewhere,
+      () =>
+        mainlandAddress('chinese_home_address', 'chinese_home_address_detail', {
+          enable: enableModified,
+          ...(getTempDataField('upload_pic_id_card_front') !== null && {
+            required: t('oaChineseAddressOcrFailed'),
+          }),
+        }),
+    ],
+    [
+      enableModified,
+      () => ({
+        kind: 'radioField',
+        key: LIVES_ELSEWHERE,
+        title: t('oaUserChineseHomeAddressSameId'),
+        value: getFormField<boolean>(LIVES_ELSEWHERE) ?? false,
+        textStyle: getRegularTextStyle('B3', 12),
+        mainAxisAlignment: 'end',
+      }),
+    ],
+    [!enableModified, () => correction(page)],
+    [
+      livesElsewhere,
+      () => [
+        warning(t('oaNeedUploadAddressProofLater')),
+        ...mainlandAddress('chinese_home_address1', 'chinese_home_address_detail1'),
+      ],
+    ],
+  );
+}
+
+/** Unlocks what was read from the card. */
+export function correction({ state }: FormPage): FormItem {
+  const link = t('oaBaseInfoClick');
+  const [before = '', after] = t('oaBaseInfoErrorTips').split(link);
+  const style = getRegularTextStyle('B3', 14);
+  return hint(t('oaBaseInfoErrorTips'), {
+    richTextSpans: [
+      { text: before, style },
+      {
+        text: link,
+        style: getRegularTextStyle('link', 14),
+        onTap() {
+          addTrack('开户-基础信息', '基础信息-点此修改');
+          session.enableModified = true;
+          state.form.refresh();
+        },
+      },
+      ...(after === undefined ? [] : [{ text: after, style }]),
+    ],
+  });
+}

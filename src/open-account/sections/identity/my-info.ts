@@ -1,0 +1,100 @@
+import { t } from '../../../strings/text.ts';
+import { date, picker, textItem } from '../../form/builders.ts';
+import type { FormItem, FormItemPicker } from '../../form/items.ts';
+import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { shown } from '../../form/shown.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { type FormDataString, type OverseaIdTypeModel, option } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { postcode } from '../address/plain.ts';
+import { genders } from './birthday-and-gender.ts';
+import { issueCountry } from './issuer.ts';
+import { warning } from './warning.ts';
+
+/** What the national e-ID told, to be confirmed; only what it left out can be filled in. */
+export const myInfoItems = (): FormItem[] =>
+  shown(
+    [
+      true,
+      () =>
+        textItem('my_info_name', t('oaName'), { required: t('oaPleaseInputName'), enable: false }),
+    ],
+    [
+      true,
+      () =>
+        textItem('my_info_id_card', t('oaIdNumber'), {
+          required: t('oaPleaseInputDocumentNumber'),
+          enable: session.isNullMyInfoNumber,
+        }),
+    ],
+    [session.isEpMyInfo, passExpiry],
+    [
+      true,
+      () =>
+        textItem('my_info_detail', t('oaLiveAddress'), {
+          required: t('oaPleaseInputDetailAddress'),
+          enable: session.isNullMyInfoAddress || session.isEpMyInfo,
+        }),
+    ],
+    [session.isNullMyInfoAddress, () => warning(t('oaMyInfoAddressNullTips'))],
+    [
+      !getFormField('my_info_id_type'),
+      () => ({
+        kind: 'twinsField',
+        key: 'FormItemTwinsField4',
+        first: issueCountry(),
+        second: documentTypePicker(),
+      }),
+    ],
+    [
+      true,
+      () => ({
+        kind: 'twinsField',
+        key: 'FormItemTwinsField5',
+        first: birthday(),
+        second: gender(),
+      }),
+    ],
+    [true, () => postcode('my_info_zip_code', { enable: session.isNullMyInfoPostal })],
+  );
+
+const passExpiry = () =>
+  picked(
+    date('my_info_expiry_date', t('oaIdValidDate'), { minDate: new Date() }),
+    session.isNullMyInfoExpiryDate,
+  );
+
+/** A picker that cannot be opened only shows its value. */
+const picked = <I extends FormItemPicker<FormDataString>>(
+  { onPick, ...item }: I,
+  canOpen: boolean,
+) => (canOpen && onPick ? { ...item, onPick } : item);
+
+const documentTypePicker = () =>
+  picker<OverseaIdTypeModel>('oversea1_id_type_model', t('oaIdTypes'), current =>
+    showSinglePickerDialog(t('oaIdTypes'), session.idTypes, current),
+  );
+
+function birthday() {
+  const told = getFormField<string>('my_info_birthday');
+  return picked(
+    date('oversea1_birthday', t('oaBirthday'), {
+      ...(told && { value: option(told.replaceAll('-', '/'), told) }),
+    }),
+    !told,
+  );
+}
+
+function gender() {
+  const told = getFormField<number>('my_info_gender');
+  const [male, female] = genders();
+  return picked(
+    picker<FormDataString>(
+      'oversea1_gender',
+      t('oaGender'),
+      current => showSinglePickerDialog(t('oaGender'), genders(), current),
+      told === null ? {} : { value: { ...(told === 0 ? male! : female!), server: told } },
+    ),
+    told === null,
+  );
+}

@@ -1,0 +1,107 @@
+import type { ComponentChildren } from 'preact';
+import { t } from '../../../strings/text.ts';
+import { textItem } from '../../form/builders.ts';
+import { lettersOnly } from '../../form/fields/typing.ts';
+import type { FormItem, FormItemNameTypeField } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { CommonMessageTip } from '../../form/tips.tsx';
+import { codeOf } from '../../model/country-rules.ts';
+import { isQVAU, isTUVO } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { option, sameOption } from '../../model/option-values.ts';
+import type { FormPage } from '../form-page.ts';
+import { recognisedText } from './recognised.ts';
+import { warning } from './warning.ts';
+
+/** 0 asks for separate names, 1 for the full name. The text is that of the layout to switch to. */
+const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)];
+const isFullName = () => getFormField('name_type')?.server === 1;
+
+export function prepareNames() {
+  if (codeOf('country') !== 'CHN' && !getFormField('name_type'))
+    saveFormField('name_type', nameTypes()[0]);
+}
+
+/** As on a document in Latin letters. */
+export function names(page: FormPage): FormItem[] {
+  const withTips = isQVAU(getFormField('license')) || isTUVO(getFormField('license'));
+  const tip = (message: string) =>
+    withTips && {
+      builder: (field: ComponentChildren) => (
+        <CommonMessageTip message={message}>{field}</CommonMessageTip>
+      ),
+    };
+  return shown(
+    [
+      isFullName(),
+      () =>
+        withNameType(
+          textItem('chinese_name', t('oaUserFullName'), {
+            required: true,
+            ...recognisedText('real_name', t('oaUserFullName'), page),
+          }),
+        ),
+    ],
+    [
+      !isFullName(),
+      () => [
+        withNameType(
+          textItem('oversea1_first_name', t('oaFirstName'), {
+            required: true,
+            trackKey: '基本信息',
+            ...tip(t('idFirstName')),
+            ...recognisedText('first_name', t('oaFirstName'), page),
+          }),
+        ),
+        middleName(withTips ? t('middleName') : t('oaMiddleNameIfApplicable'), page),
+        textItem('oversea1_last_name', t('oaGivenName'), {
+          required: t('oaPleaseInputGivenName'),
+          ...tip(t('idLastName')),
+          ...recognisedText('last_name', t('oaGivenName'), page),
+        }),
+      ],
+    ],
+  );
+}
+
+const middleName = (label: string, page: FormPage) =>
+  textItem('oversea1_middle_name', label, {
+    autoValidate: false,
+    ...recognisedText('middle_initial', label, page),
+  });
+
+function withNameType(textField: FormItemNameTypeField['textField']): FormItemNameTypeField {
+  const types = nameTypes();
+  const value = types.find(type => sameOption(type, getFormField('name_type'))) ?? null;
+  return {
+    kind: 'nameTypeField',
+    key: 'FormItemNameTypeField',
+    textField,
+    picker: { kind: 'nameTypePicker', key: 'name_type', nameTypes: types, value },
+  };
+}
+
+interface ChineseNames {
+  enable: boolean;
+  /** The server found that the Latin letters fit the characters. */
+  fit: boolean;
+  /** A name is complete. */
+  typed(): void;
+}
+/** In characters, and surname and given name in Latin letters. */
+export function chineseNames({ enable, fit, typed }: ChineseNames): FormItem[] {
+  const common = { required: true, enable, lostFocus: typed };
+  const inLetters = { ...common, inputFormatters: [lettersOnly], upperCase: true };
+  return [
+    textItem('chinese_name', t('oaUserChineseName'), { ...common, trackKey: '基本信息' }),
+    textItem('chinese_first_name', t('oaUserChineseFirstName'), {
+      ...inLetters,
+      keyboardType: 'name',
+    }),
+    textItem('chinese_last_name', t('oaUserChineseSecondName'), {
+      ...inLetters,
+      keyboardType: 'visiblePassword',
+    }),
+    ...(fit ? [] : [warning(t('oaUserChineseCheckNameTips'))]),
+  ];
+}

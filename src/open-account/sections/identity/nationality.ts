@@ -1,0 +1,20 @@
+import { codeOf } from '../../model/country-rules.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+
+/** The fields of surname and given name, for the nationality "CHN" and for all others. */
+const surnameAndGivenName = {
+  chinese: ['chinese_first_name', 'chinese_last_name'],
+  other: ['oversea1_last_name', 'oversea1_first_name'],
+} as const;
+
+/** What was typed goes with the applicant into the name fields of the new nationality. */
+export function carryNames(before: string | null) {
+  const isChinese = codeOf('country') === 'CHN';
+  if (isChinese === (before === 'CHN')) return;
+  const { chinese, other } = surnameAndGivenName;
+  const [from, to] = isChinese ? [other, chinese] : [chinese, other];
+  from.forEach((key, place) => {
+    const name = getFormField<string>(key) ?? '';
+    if (/^[a-zA-Z]+$/.test(name)) saveFormField(to[place]!, name.toUpperCase());
+  });
+}

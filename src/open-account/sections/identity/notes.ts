@@ -1,0 +1,61 @@
+import { webSite } from '../../../common/corvan-host.ts';
+import { openWeb } from '../../../common/open-web.ts';
+import { callPhone } from '../../../platform/corvan-trade-plugin.ts';
+import { wordConnector } from '../../../strings/language.ts';
+import { t } from '../../../strings/text.ts';
+import { hint } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
+import { isQVNZ, isQVSG, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+
+const isBs = () => getFormField('open_account_type') === 'bs';
+const license = () => getFormField('license');
+
+/** What the applicant agrees to, and where there is help. */
+export const consentNotes = (): FormItem[] =>
+  shown(
+    [isBs() && isTUVO(license()), help],
+    [
+      isBs() && isQVNZ(license()),
+      () =>
+        hint(
+          t(isQVNZCountryChina() ? 'descOpenAccountBaseInfoTipsCn' : 'descOpenAccountBaseInfoTips'),
+        ),
+    ],
+  );
+
+export const accountNotes = (): FormItem[] =>
+  shown(
+    [!isBs(), () => hint(t('descOpenAccountCompanyDisclosure'))],
+    [isQVSG(license()) && isOtherDocument(), () => hint(t('oaSgUploadDocumentTypeMismatch'))],
+  );
+
+function help(): FormItem {
+  const link = (text: string, onTap: () => void) => ({
+    text,
+    onTap,
+    style: getRegularTextStyle('B5', 12),
+  });
+  return hint('', {
+    richTextSpans: [
+      { text: t('descOpenAccountBaseInfoTipsNzl1') + wordConnector.value },
+      link(t('descOpenAccountBaseInfoTipsHelp'), () => openWeb(`${webSite()}/help`)),
+      { text: t('descOpenAccountBaseInfoTipsNzl2') },
+      link(t('descOpenAccountBaseInfoTipsPhone'), callPhone),
+      { text: t('descOpenAccountBaseInfoTipsNzl3') },
+    ],
+  });
+}
+
+/** The uploaded document is not the one that the form speaks of. */
+function isOtherDocument(): boolean {
+  if (getFormField('SG_SKIP_UPLOAD_DOCUMENT') === true) return false;
+  const uploaded = getFormField<string>('SG_UPLOAD_DOCUMENT_TYPE');
+  const chosen = getFormField('oversea1_id_type_model')?.id_type;
+  if (uploaded && chosen && uploaded !== chosen) return true;
+  const issuer = getFormField<string>('SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE');
+  return !!issuer && ![codeOf('country'), codeOf('live_country')].includes(issuer);
+}

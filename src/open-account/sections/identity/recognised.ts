@@ -1,0 +1,48 @@
+import { showEditAlert } from '../../flow/edit-alert.tsx';
+import {
+  clearEditAlertStatus,
+  isEditAlertClickedUnderstand,
+  shouldShowEditAlert,
+} from '../../model/edit-alert.ts';
+import { addTrack } from '../../model/track.ts';
+import type { FormPage } from '../form-page.ts';
+
+const SECTION = '基本信息';
+type Mark =
+  'real_name' | 'first_name' | 'middle_initial' | 'last_name' | 'birthday' | 'gender' | 'id_no';
+
+const inWords = (mark: Mark) => mark.replaceAll('_', ' ');
+
+/** A value that recognition read is changed only after a warning. */
+export const warned = (mark: Mark, name: string) => (proceed: () => void) =>
+  shouldShowEditAlert(mark)
+    ? showEditAlert({
+        key: mark,
+        name,
+        section: SECTION,
+        event: inWords(mark),
+        onEdit: proceed,
+      })
+    : proceed();
+
+/** The first change after the warning is recorded. */
+export function recordEdit(mark: Mark) {
+  if (!isEditAlertClickedUnderstand(mark)) return;
+  addTrack(`开户-${SECTION}`, `${SECTION}-${inWords(mark)}弹窗点击understand后重新编辑`);
+  clearEditAlertStatus(mark);
+}
+
+/** For a text: its field is locked until the warning was understood. */
+export const recognisedText = (mark: Mark, name: string, { state }: FormPage) => ({
+  ...(shouldShowEditAlert(mark) && {
+    onBeforeEdit: (proceed: () => void) =>
+      warned(
+        mark,
+        name,
+      )(() => {
+        state.form.refresh();
+        setTimeout(proceed, 100);
+      }),
+  }),
+  onChanged: () => recordEdit(mark),
+});
