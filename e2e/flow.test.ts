@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import type { Fault } from '../preview/back-end/faults.ts';
+import { openPhone, type Phone } from './phone.ts';
+
+const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true });
+const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name });
+
+async function openCountries(settings: Parameters<typeof openPhone>[0] = {}) {
+  const phone = await openPhone({ route: 'OaPage', ...settings });
+  await phone.page.getByText('Please have your identity document at hand.').waitFor();
+  await button(phone, 'OK').click();
+  await heading(phone, 'Country Information').waitFor();
+  return phone;
+}
+
+async function chooseCountry({ page }: Phone, field: string, country: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('dialog').getByText(country, { exact: true }).last().click();
+}
+
+test('an applicant chooses countries and a kind of account, goes back, and finds it all again', async () => {
+  const phone = await openCountries();
+  await phone.expectAccessible();
+  await chooseCountry(phone, 'Nationality', 'Singapore');
+  await chooseCountry(phone, 'Current Residence', 'Singapore');
+  await button(phone, 'Continue').click();
+  await phone.page.getByText('Tax country must be consistent').waitFor();
+  await chooseCountry(phone, 'Tax Residence', 'Singapore');
+  await phone.page.getByPlaceholder('Please enter details').fill('I kept my number');
+  await button(phone, 'Continue').click();
+
+  await heading(phone, 'Choose account opening method').waitFor();
+  await phone.expectAccessible();
+  await phone.page.goBack();
+  await heading(phone, 'Country Information').waitFor();
+  await phone.page.reload();
+  await button(phone, 'OK').click();
+  await heading(phone, 'Country Information').waitFor();
+  expect(await phone.page.getByText('Singapore').count()).toBe(3);
+  await phone.close();
+});
+
+test('every outcome of a load ends in words and a way on; closing remembers the step', async () => {
+  const faults: Fault[] = [
+    { path: '/user/info', kind: 'break' },
+    { path: '/account/available', kind: 'html' },
+  ];
+  const phone = await openPhone({ route: 'OaPage', faults });
+  await button(phone, 'OK').click();
+  await button(phone, 'Retry').click();
+  await heading(phone, 'Country Information').waitFor();
+  await button(phone, 'Continue').click();
+  await phone.page.getByText('Network connection failed').waitFor();
+  await button(phone, 'Continue').click();
+  await heading(phone, 'Country Information').waitFor({ state: 'hidden' });
+
+  await phone.page.goBack();
+  await heading(phone, 'Country Information').waitFor();
+  await button(phone, 'Close').click();
+  await phone.page.getByText('Back in the host app').waitFor();
+  const saved = await phone.page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'));
+  expect(JSON.parse(saved!)).toMatchObject({
+    'LAST_PAGE_NAMEpreview-user': 'OaSelectCountryPage',
+    license: 'QVNZ',
+  });
+  expect(await phone.sent('closeFlutterPage')).toMatchObject([{ license: 'QVNZ' }]);
+  await phone.close();
+});
