@@ -1,6 +1,8 @@
 import '../../src/ui/theme.css';
+import { effect } from '@preact/signals';
 import { start } from '../../src/app/start.tsx';
-import { pushPages, stack } from '../../src/open-account/flow/stack.ts';
+import type { FormStepState } from '../../src/open-account/flow/form-step.tsx';
+import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
 import { getFormField, initOaFormMap } from '../../src/open-account/model/oa-model.ts';
 import { session } from '../../src/open-account/model/session.ts';
 import { updateLicense } from '../../src/open-account/model/store-rules.ts';
@@ -15,8 +17,12 @@ initOaFormMap(query.get('answers') || '{}');
 updateLicense(getFormField('license'));
 Object.assign(session, { isShowInitDialog: true }, JSON.parse(query.get('flow') || '{}'));
 
+/** The country step writes its defaults first. */
 const begun = new Promise<void>(resolve => {
-  stack.subscribe(steps => steps.length && resolve());
+  effect(() => {
+    const first = topStep()?.state as FormStepState<unknown> | undefined;
+    if (first?.isReady.value) resolve();
+  });
 });
 await start(document.getElementById('app')!);
 await begun;

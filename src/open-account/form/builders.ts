@@ -189,6 +189,7 @@ export const entry = (text: string, onTap: () => void): FormItemPicker<FormDataS
   kind: 'picker',
   key: text,
   value: option(text),
+  hidesTitle: true,
   arrowRight: true,
   textStyle: getRegularTextStyle('B2', 14),
   onPick: async () => onTap() as undefined,

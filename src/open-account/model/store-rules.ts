@@ -66,3 +66,17 @@ export const getChineseHomeAddressDetail = () =>
 
 /** A kind of account with questions of its own. */
 export const isIbAccount = () => getFormField('open_account_type') === 'ib';
+
+/** Margin where it is allowed, unless the applicant has chosen; one kind of account leaves no choice. */
+export function initAccountCapability() {
+  if (isIbAccount()) saveFormField('account_capability', ibCapability());
+  else if (!isOpenMarginable()) saveFormField('account_capability', 'CASH');
+  else if (!getFormField('account_capability'))
+    saveFormField('account_capability', isTUVO(license()) ? 'CASH' : 'MARGIN');
+}
+
+function ibCapability() {
+  const age = getAge();
+  const isCash = (age >= 18 && age <= 21) || (age >= 65 && age <= 74);
+  return isCash || isStudent(getFormField('employment_status')) ? 'CASH' : 'MARGIN';
+}

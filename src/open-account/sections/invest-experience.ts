@@ -1,0 +1,103 @@
+import { t } from '../../strings/text.ts';
+import { picker } from '../form/builders.ts';
+import type { FormItem } from '../form/items.ts';
+import { showInvestExperiencePickerDialog } from '../form/pickers/invest-experience.tsx';
+import type { Validator } from '../form/validators.ts';
+import { numbered } from '../model/array-resource.ts';
+import { getAge } from '../model/birthday.ts';
+import { isQVSG } from '../model/license.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
+import { type FormDataString, type InvestExp, sameOption } from '../model/option-values.ts';
+import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-products.ts';
+
+/** The codes of the years are years, too; 6 stands for 6 to 10. */
+const tradeYears = () => numbered('oaExpTradeYears', 0, 7);
+const tradeTimes = () =>
+  isQVSG(getFormField('license'))
+    ? numbered('oaExpTradeTimes', 2, 6, 20)
+    : numbered('oaExpTradeTimes', 0, 1);
+const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
+
+interface Experience {
+  key: string;
+  /** The years that the product asks for. */
+  years: number;
+  /** What messages call the product. */
+  name(group: ProductGroup): string;
+  autoValidate?: boolean;
+  trackKey?: string;
+}
+
+/** The products that ask for experience, by their switches. */
+const experiences: Record<string, Experience> = {
+  stk_perm: {
+    key: 'stock_invest_exp',
+    years: 1,
+    name: () => t('oaStock'),
+    autoValidate: true,
+    trackKey: '投资信息',
+  },
+  opt_perm: {
+    key: 'option_invest_exp',
+    years: 2,
+    name: () => t('oaOptions'),
+    autoValidate: true,
+  },
+  fut_perm: { key: 'future_invest_exp', years: 2, name: () => t('oaFutures') },
+  treasury_perm: { key: 'treasury_invest_exp', years: 1, name: ({ name }) => name ?? '' },
+};
+
+export const experienceKeys = Object.values(experiences).map(({ key }) => key);
+
+/** Stores what applicants say most where nothing is said, or something that another entity offers. */
+export function prepareExperiences() {
+  const [years, times] = [tradeYears(), tradeTimes()];
+  const usual: InvestExp = {
+    tradeYears: years[2]!,
+    tradeTimes: times[1]!,
+    tradeKnowledge: knowledge()[2]!,
+  };
+  const isOffered = (list: FormDataString[], answer: FormDataString | null | undefined) =>
+    list.some(option => sameOption(option, answer));
+  for (const { perm } of offeredGroups()) {
+    const experience = experiences[perm];
+    if (!experience || !isGranted(perm)) continue;
+    const stored = getFormField<InvestExp>(experience.key);
+    if (!isOffered(years, stored?.tradeYears) || !isOffered(times, stored?.tradeTimes))
+      saveFormField(experience.key, usual);
+  }
+}
+
+/** For how long, how often and how well the applicant has traded a product. */
+export function experienceItems(group: ProductGroup): FormItem[] {
+  const experience = experiences[group.perm];
+  if (!experience) return [];
+  const { key, autoValidate, trackKey } = experience;
+  const title = t('oaInvestExp');
+  return [
+    picker<InvestExp>(
+      key,
+      title,
+      current =>
+        showInvestExperiencePickerDialog(title, [tradeYears(), tradeTimes(), knowledge()], current),
+      { autoValidate, trackKey, validators: [enough(experience.years, experience.name(group))] },
+    ),
+  ];
+}
+
+/** Nobody trades before the age of 17. */
+const enough =
+  (least: number, product: string): Validator<InvestExp | null> =>
+  answer => {
+    const code = (part: FormDataString | null | undefined) => Number(part?.server);
+    const years = code(answer?.tradeYears);
+    const times = code(answer?.tradeTimes);
+    if (years < least) return t('oaExpTradeYearsTooLow', product, least);
+    if (years > getAge() - 17) return t('oaExpTradeYearsTooHigh');
+    if (isQVSG(getFormField('license'))) {
+      if (times < 21) return t('oaExpTradeTimesTooLowSgp', product, product);
+    } else if (times === 0) return t('oaExpTradeTimesTooLow', product, product);
+    return code(answer?.tradeKnowledge) === 0
+      ? t('oaExpTradeKnowledgeTooLow', product, product)
+      : null;
+  };
