@@ -6,7 +6,7 @@ const openPhone = clientPhones();
 async function openOperations(settings: Parameters<typeof openPhone>[0] = {}) {
   const phone = await openPhone(settings);
   await phone.page.addScriptTag({ type: 'module', url: '/e2e/operations-page.ts' });
-  await phone.page.waitForFunction(() => window.operations);
+  await phone.page.waitForFunction(() => window.openAccount);
   return phone;
 }
 
@@ -39,7 +39,8 @@ test('the back end answers every operation in a form that the module reads', asy
       getAccountProcess: ['700001'],
       openAccount: [{ license: 'QVNZ' }],
     };
-    const { getFormField, saveFormField, ...operations } = window.operations;
+    const { operations, getFormField, saveFormField, getCustomerImageWithPath } =
+      window.openAccount;
     saveFormField('license', 'QVHK');
     saveFormField('customer_id', '700001');
     const failed: unknown[] = [];
@@ -48,8 +49,14 @@ test('the back end answers every operation in a form that the module reads', asy
       const isGood = answer === undefined || answer === true;
       if (!isGood && !(answer as { isSuccess: boolean }).isSuccess) failed.push([name, answer]);
     }
-    return { failed, restored: getFormField('tax_country') };
+    const stored = await operations.uploadPicWithData(picture);
+    const file = await getCustomerImageWithPath(stored.data?.url ?? '');
+    return { failed, restored: getFormField('tax_country'), file: file?.join() };
   });
-  expect(answers).toMatchObject({ failed: [], restored: { country_code: 'HKG' } });
+  expect(answers).toMatchObject({
+    failed: [],
+    restored: { country_code: 'HKG' },
+    file: '1,2,3',
+  });
   await phone.close();
 });

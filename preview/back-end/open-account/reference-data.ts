@@ -4,8 +4,8 @@ import { countryGroups, countryName } from './countries.ts';
 import { success } from './envelope.ts';
 import * as offers from './offers.ts';
 
-const html = (title: string, text: string) =>
-  new Response(`<!doctype html><meta charset="utf-8"><h1>${title}</h1><p>${text}</p>`, {
+const agreement: Operation = ({ path }) =>
+  new Response(`<h1>Agreement ${path.split('/').at(-1)}</h1><p>For the preview only.</p>`, {
     headers: { 'Content-Type': 'text/html; charset=utf-8' },
   });
 
@@ -42,8 +42,8 @@ export const referenceData: Record<string, Operation> = {
     success(offers.agreements(query.products ?? '', query.lang!)),
   'GET /api/v1/individual/agreements/supplement': ({ query }) =>
     success(offers.supplements(query.lang!)),
-  'GET /api/v1/individual/open_account/*': ({ path }) =>
-    html(path.split('/').at(-1)!, 'This agreement is for the preview only.'),
+  'GET /api/v1/individual/open_account/*': agreement,
+  'GET /api/v1/agreement/*': agreement,
   'POST /report/api/v1/agreement/preview': ({ body }) =>
     success(`<h1>Self-certification</h1><pre>${JSON.stringify(body, null, 2)}</pre>`),
 

@@ -1,5 +1,6 @@
 import { effect } from '@preact/signals';
 import { beforeEach, expect, test, vi } from 'vitest';
+import * as db from '../../platform/db-plugin.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import {
   getFormField,
@@ -12,6 +13,7 @@ import {
   saveTempDataField,
 } from './oa-model.ts';
 import { type CountryInfo, option, sameOption } from './option-values.ts';
+import { session } from './session.ts';
 
 const KEY = 'KEY_OA_FORM_MAP';
 const china: CountryInfo = {
@@ -93,6 +95,24 @@ test('a save during the restore waits for it, and new answers stay', async () =>
   await saveFormMapToFile();
   expect(getFormField('phone')).toBe('1');
   expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', phone: '1' });
+});
+
+test('a professional user stays one after a restart', async () => {
+  saveFormField('non_pro_self_cerf_ques1', 0);
+  saveFormField('non_pro_self_cerf_ques2', 1);
+  saveFormField('non_pro_self_cerf_ques7', 0);
+  await restart();
+  expect(session.questionnaireAnswer).toBe('1,7');
+});
+
+test('a silent host does not keep the applicant waiting', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(db, 'getString').mockReturnValueOnce(new Promise(() => {}));
+  const restored = restoreForm();
+  await vi.advanceTimersByTimeAsync(5000);
+  await restored;
+  vi.useRealTimers();
 });
 
 test('a launch that writes its own values does not read the saved text', async () => {

@@ -3,6 +3,8 @@ import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { type FieldValue, formFields, type TypedField } from './form-fields.ts';
+import { questionnaireAnswer } from './questionnaire.ts';
+import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
 
 /**
@@ -55,6 +57,13 @@ const NEVER_SAVED = new Set([
   'my_info_redirect_url',
 ]);
 
+/** A host that does not answer must not keep the applicant waiting. */
+const SILENCE_MS = 5000;
+const silence = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('no answer about the saved application')), SILENCE_MS);
+  });
+
 let reading: Promise<void> | undefined;
 let hasRead = false;
 
@@ -62,8 +71,7 @@ let hasRead = false;
 export function restoreForm(): Promise<void> {
   if (reading) return reading;
   if (hasRead || isFormMapReady()) return Promise.resolve();
-  reading = db
-    .getString(KEY)
+  reading = Promise.race([db.getString(KEY), silence()])
     .then(initOaFormMap)
     .catch(reportError)
     .finally(() => {
@@ -89,6 +97,7 @@ export function initOaFormMap(text: string) {
       }
     }
   });
+  session.questionnaireAnswer ??= questionnaireAnswer(getFormField);
 }
 
 /** Saves every answer; a restore that is under way comes first. Nobody need wait for it. */

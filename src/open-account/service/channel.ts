@@ -17,7 +17,7 @@ import type { HttpAnswer } from '../../common/http-error.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-const LIMIT_MS = 15_000;
+export const LIMIT_MS = 15_000;
 
 /** The back ends of the account opening. */
 export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'stream';

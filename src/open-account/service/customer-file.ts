@@ -1,0 +1,24 @@
+import { accessToken, bearer } from '../../common/common-model.ts';
+import { customerWithLicense } from '../../common/corvan-host.ts';
+import { send } from '../../common/transport.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { LIMIT_MS } from './channel.ts';
+
+/** A file that the server holds of the customer; null when it does not come. */
+export async function getCustomerImageWithPath(
+  path: string,
+): Promise<Uint8Array<ArrayBuffer> | null> {
+  const host = customerWithLicense(getFormField<string>('license')).defaultUrl;
+  try {
+    const { status, bytes } = await send({
+      method: 'GET',
+      // joined as text: whatever the path says, the token stays with this host
+      url: `${host}/file/api/v1/file/retrieve${path}`,
+      headers: new Headers({ Authorization: bearer(accessToken.value ?? '') }),
+      limits: { connect: LIMIT_MS, answer: LIMIT_MS },
+    });
+    return status === 200 ? bytes : null;
+  } catch {
+    return null;
+  }
+}
