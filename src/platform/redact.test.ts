@@ -24,6 +24,9 @@ test.each([
     '--> POST https://h/p\n{"password":***,"code":5}',
   ],
   ['error code: 404', 'error code: 404'],
+  ['<-- POST 200\n{"number":"6222020000000000000"}', '<-- POST 200\n{"number":"***"}'],
+  ['{"number":"6222020000000000000"}', '{"number":"***"}'],
+  ['{"number":"12"}', '{"number":"12"}'],
 ])('in a line: %s', (line, shown) => {
   expect(redactText(line)).toBe(shown);
 });

@@ -1,5 +1,9 @@
 const SECRET = /token|^(verify_code|captcha_token|code|code_challenge|card_no|password)$/i;
 const MASK = '***';
+/** A bank card as recognition answers it; house numbers are shorter. */
+const CARD_NUMBER = /("number"\s*:\s*")\d{12,}/g;
+const isSecret = (key: string, text: string) =>
+  SECRET.test(key) || (key === 'number' && /^\d{12,}$/.test(text));
 
 /** A copy without the texts that nobody may read in a log; a numeric "code" is an error code and stays. */
 export function redact(value: unknown): unknown {
@@ -8,7 +12,7 @@ export function redact(value: unknown): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([key, item]) => [
       key,
-      SECRET.test(key) && typeof item === 'string' && item !== '' ? MASK : redact(item),
+      typeof item === 'string' && item !== '' && isSecret(key, item) ? MASK : redact(item),
     ]),
   );
 }
@@ -26,5 +30,8 @@ export function redactText(text: string): string {
       // not JSON after all
     }
   }
-  return text.replace(BEARER, `Bearer ${MASK}`).replace(SECRET_PAIR, `$1${MASK}`);
+  return text
+    .replace(BEARER, `Bearer ${MASK}`)
+    .replace(SECRET_PAIR, `$1${MASK}`)
+    .replace(CARD_NUMBER, `$1${MASK}`);
 }
