@@ -170,6 +170,7 @@ export interface FormItemRadioField extends Input<boolean> {
 /** Two answers side by side: 0 and 1, and -1 for neither. */
 export interface FormItemRadioGroup extends Input<number> {
   kind: 'radioGroup';
+  titleStyle?: CSSProperties;
   firstOption: string;
   secondOption: string;
   /** A tap on the chosen answer takes it back. */

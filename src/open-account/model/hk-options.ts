@@ -13,12 +13,6 @@ const list =
   () =>
     entries.map(([key, server]) => option(t(key), server));
 
-export const noTaxReasonList = list(
-  ['oaNoTaxReason0', '1'],
-  ['oaNoTaxReason1', '2'],
-  ['oaNoTaxReason2', 'other'],
-);
-
 export const sourceOfFund = list(
   ['salaryPastIncome', 100],
   ['oaAssetInfoSgSourceWealth1', 101],

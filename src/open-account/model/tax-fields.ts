@@ -1,4 +1,5 @@
-import { noTaxReasonList } from './hk-options.ts';
+import { t } from '../../strings/text.ts';
+import { type FormDataString, option } from './option-values.ts';
 
 /** The fields of a tax residence: 0 is the main one, the further ones count from 1. */
 export function taxFields(residence: number) {
@@ -14,6 +15,13 @@ export function taxFields(residence: number) {
 
 /** How many further ones there are. */
 export const OTHER_TAX_COUNTRIES = 'HK_OTHER_TAX_COUNTRY_COUNT';
+
+/** Why somebody has no tax number; the last reason asks for a text. */
+export const noTaxReasonList = (): FormDataString[] => [
+  option(t('oaNoTaxReason0'), '1'),
+  option(t('oaNoTaxReason1'), '2'),
+  option(t('oaNoTaxReason2'), 'other'),
+];
 
 export const noTaxReasonOf = (code: unknown) =>
   noTaxReasonList().find(({ server }) => server === code) ?? null;

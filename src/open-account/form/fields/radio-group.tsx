@@ -26,7 +26,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
       aria-disabled={!enabled}
       style={spaced(item.padding)}
     >
-      <div id={`${id}-title`} class={text.label}>
+      <div id={`${id}-title`} class={text.label} style={item.titleStyle}>
         {item.title}
       </div>
       <div class={styles.pair}>
