@@ -1,4 +1,4 @@
-import { picture } from './pictures.ts';
+import { picture, tilePicture } from './pictures.ts';
 
 /** A text in English and in Chinese. */
 export type Text = readonly [string, string];
@@ -240,7 +240,7 @@ export const activities = {
       title: ['Post of the week', '本周好帖'],
       corvanCoinText: '2000',
       afterCorvanCoinText: ['up for grabs', '待瓜分'],
-      backgroundImageUrl: picture('speech', '#b5f5ec', '#13c2c2'),
+      backgroundImageUrl: tilePicture('speech', '#b5f5ec', '#13c2c2'),
       jumpType: 1,
       jumpTarget: '1201',
     },
@@ -249,7 +249,7 @@ export const activities = {
       title: ['Guess tomorrow’s index close', '竞猜明日指数收盘'],
       corvanCoinText: '50',
       afterCorvanCoinText: ['each', '每次'],
-      backgroundImageUrl: picture('chart', '#d6e4ff', '#597ef7'),
+      backgroundImageUrl: tilePicture('chart', '#d6e4ff', '#597ef7'),
       jumpType: 3,
       jumpTarget: '77',
     },
@@ -258,7 +258,7 @@ export const activities = {
       title: ['Tell us how you trade', '分享你的交易故事'],
       corvanCoinText: '300',
       afterCorvanCoinText: ['a story', '每篇'],
-      backgroundImageUrl: picture('book', '#ffe7ba', '#ffa940'),
+      backgroundImageUrl: tilePicture('book', '#ffe7ba', '#ffa940'),
       jumpType: 2,
       jumpTarget: 'https://example.com/stories',
     },

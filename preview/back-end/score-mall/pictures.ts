@@ -14,7 +14,14 @@ const shapes = {
     '<path d="M46 28h54a8 8 0 0 1 8 8v22a8 8 0 0 1-8 8H74L60 78V66H46a8 8 0 0 1-8-8V36a8 8 0 0 1 8-8z" fill="#fff"/><path d="M54 42h38M54 52h24" stroke="INK" stroke-width="4" stroke-linecap="round"/>',
 };
 
-export function picture(shape: keyof typeof shapes, from: string, to: string): string {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="168" height="101" viewBox="0 0 168 101"><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path d="M0 0h168v101H0z" fill="url(#g)"/><circle cx="150" cy="8" r="46" fill="#fff" opacity=".12"/><circle cx="14" cy="98" r="34" fill="#fff" opacity=".1"/>${shapes[shape].replaceAll('INK', to)}</svg>`;
+type Shape = keyof typeof shapes;
+
+/** `place` moves the shape out of the way of what the screen writes on the picture. */
+export function picture(shape: Shape, from: string, to: string, place = ''): string {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="168" height="101" viewBox="0 0 168 101"><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path d="M0 0h168v101H0z" fill="url(#g)"/><circle cx="150" cy="8" r="46" fill="#fff" opacity=".12"/><circle cx="14" cy="98" r="34" fill="#fff" opacity=".1"/><g transform="${place}">${shapes[shape].replaceAll('INK', to)}</g></svg>`;
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
+
+/** For the tiles of the community. */
+export const tilePicture = (shape: Shape, from: string, to: string) =>
+  picture(shape, from, to, 'translate(62 32) scale(.68)');

@@ -40,7 +40,7 @@ function Tile({ item }: { item: CommunityActivityItem }) {
   return (
     <button type="button" class={styles.tile} onClick={open}>
       {backgroundImageUrl && <img src={backgroundImageUrl} alt="" />}
-      <span class={styles.coins}>
+      <span data-theme={backgroundImageUrl && 'white'} class={styles.coins}>
         <Picture svg={coin} width={16} />
         <b>{corvanCoinText}</b> {afterCorvanCoinText}
       </span>

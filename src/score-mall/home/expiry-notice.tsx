@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { t } from '../../strings/text.ts';
+import { Marquee } from '../../ui/marquee.tsx';
 import { Picture } from '../../ui/picture.tsx';
 import close from '../../ui/pictures/home_banner_close.svg?raw';
 import notice from '../../ui/pictures/ic_notice.svg?raw';
@@ -14,31 +14,12 @@ export function ExpiryNotice({ coins, hide }: { coins: ScoreExpire; hide: () => 
   return (
     <div class={styles.notice}>
       <Picture svg={notice} width={18} />
-      <Marquee key={text} text={text} />
+      <p class={styles.text}>
+        <Marquee text={text} speed={SPEED} />
+      </p>
       <button type="button" class={styles.close} aria-label={t('labelClose')} onClick={hide}>
         <Picture svg={close} width={18} />
       </button>
     </div>
-  );
-}
-
-/** Runs from right to left without an end where it is too long for its place. */
-function Marquee({ text }: { text: string }) {
-  const place = useRef<HTMLParagraphElement>(null);
-  const [width, setWidth] = useState(0);
-  useLayoutEffect(() => {
-    const { scrollWidth, clientWidth } = place.current!;
-    if (scrollWidth > clientWidth) setWidth(scrollWidth);
-  }, []);
-  return (
-    <p ref={place} class={styles.text}>
-      <span
-        class={width ? styles.running : undefined}
-        style={{ animationDuration: `${width / SPEED}s` }}
-      >
-        <span>{text}</span>
-        {width > 0 && <span aria-hidden="true">{text}</span>}
-      </span>
-    </p>
   );
 }

@@ -43,7 +43,7 @@ export default function ScoreMallHome() {
       background="var(--a5)"
       onScroll={({ currentTarget }) => {
         const { scrollTop } = currentTarget as HTMLElement;
-        barAlpha.value = Math.trunc(2.55 * Math.min(100, Math.max(0, scrollTop)));
+        barAlpha.value = Math.trunc((255 * Math.min(100, Math.max(0, scrollTop))) / 100);
       }}
     >
       <Body home={home} />

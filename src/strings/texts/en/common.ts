@@ -9,6 +9,7 @@ export default {
   retry: 'Retry',
 
   // Names of controls without a visible text
+  labelAllCategories: 'All categories',
   labelBack: 'Back',
   labelBanner: 'Special offer',
   labelClear: 'Clear',

@@ -9,6 +9,7 @@ export default {
   retry: '重试',
 
   // Names of controls without a visible text
+  labelAllCategories: '全部分类',
   labelBack: '返回',
   labelBanner: '活动',
   labelClear: '清除',

@@ -9,6 +9,7 @@ export default {
   retry: '重試',
 
   // Names of controls without a visible text
+  labelAllCategories: '全部分類',
   labelBack: '返回',
   labelBanner: '活動',
   labelClear: '清除',

@@ -1,0 +1,50 @@
+import { isEnglish } from '../../common/common-model.ts';
+import { Picture } from '../../ui/picture.tsx';
+import soldOut from '../../ui/pictures/score_mall_sold_out.svg?raw';
+import soldOutEn from '../../ui/pictures/score_mall_sold_out_en.svg?raw';
+import { coinText } from '../coins.tsx';
+import {
+  amountText,
+  currentPrice,
+  isSoldOut,
+  type ShoppingItem,
+  type ShoppingType,
+} from '../data/gift.ts';
+import { addStat } from '../statistics.ts';
+import type { Exchange } from './exchange-model.ts';
+import styles from './gift-list.module.css';
+import { showGift } from './gift-sheet.tsx';
+import { RestockClock } from './restock-clock.tsx';
+
+/** The gifts of one category, one or two in a row. */
+export function GiftList({ type, exchange }: { type: ShoppingType; exchange: Exchange }) {
+  const { goods, updateTime, displayLimit } = type;
+  if (!goods.length) return null;
+  return (
+    <div class={styles.list}>
+      {updateTime ? <RestockClock update={updateTime * 1000} /> : null}
+      <div class={displayLimit === 1 ? styles.rows : styles.grid}>
+        {goods.map((gift, index) => (
+          <Card key={gift.goodID || index} gift={gift} exchange={exchange} />
+        ))}
+      </div>
+    </div>
+  );
+}
+
+function Card({ gift, exchange }: { gift: ShoppingItem; exchange: Exchange }) {
+  const gone = isSoldOut(gift);
+  const open = () => {
+    addStat('兑换商品页', '点击奖品', gift.name);
+    showGift(gift, exchange);
+  };
+  return (
+    <button type="button" class={`${styles.card} ${gone ? styles.gone : ''}`} onClick={open}>
+      <span class={styles.picture}>{gift.image && <img src={gift.image} alt="" />}</span>
+      <span class={styles.name}>{gift.name}</span>
+      <b class={styles.price}>{coinText(currentPrice(gift))}</b>
+      <span class={styles.amount}>{amountText(gift)}</span>
+      {gone && <Picture svg={isEnglish.value ? soldOutEn : soldOut} class={styles.stamp} />}
+    </button>
+  );
+}

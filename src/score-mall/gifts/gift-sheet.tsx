@@ -1,0 +1,64 @@
+import { t } from '../../strings/text.ts';
+import { Button } from '../../ui/button.tsx';
+import { openSheet } from '../../ui/sheet.tsx';
+import { coinText } from '../coins.tsx';
+import {
+  allowedExchange,
+  amountText,
+  currentPrice,
+  finishText,
+  isDiscounted,
+  type ShoppingItem,
+} from '../data/gift.ts';
+import type { Exchange } from './exchange-model.ts';
+import styles from './gift-sheet.module.css';
+
+interface GiftProps {
+  gift: ShoppingItem;
+  exchange: Exchange;
+  close: () => void;
+}
+
+export const showGift = (gift: ShoppingItem, exchange: Exchange) =>
+  openSheet(close => <Gift gift={gift} exchange={exchange} close={close} />, {
+    label: gift.name ?? undefined,
+    class: styles.sheet,
+  });
+
+function Gift({ gift, exchange, close }: GiftProps) {
+  const { name, image, price, description, expireDescription, exchangeDesc } = gift;
+  return (
+    <>
+      <div class={styles.head}>
+        {image && <img src={image} alt="" />}
+        <h2>{name}</h2>
+        <p class={styles.price}>
+          {coinText(currentPrice(gift))}
+          {isDiscounted(gift) && <s>{coinText(price)}</s>}
+        </p>
+        <p>{amountText(gift)}</p>
+        <p>{finishText(gift)}</p>
+      </div>
+      <div class={styles.details}>
+        {description && <Detail title={t('scoreMallGiftDetail')} text={description} />}
+        {expireDescription && <Detail title={t('scoreMallValidity')} text={expireDescription} />}
+        <Detail title={t('scoreMallRedemptionRequest')} text={exchangeDesc ?? ''} />
+      </div>
+      <div class={styles.button}>
+        <Button
+          loading={exchange.redeeming.value}
+          onTap={allowedExchange(gift) ? () => exchange.redeem(gift, close) : undefined}
+        >
+          {t('scoreMallRedeemNow')}
+        </Button>
+      </div>
+    </>
+  );
+}
+
+const Detail = ({ title, text }: { title: string; text: string }) => (
+  <>
+    <h3>{title}</h3>
+    <p>{text}</p>
+  </>
+);
