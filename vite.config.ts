@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
+import { featureFiles } from './scripts/feature-files.ts';
 import { fontLicence } from './scripts/font-licence.ts';
 import { neededSettings } from './scripts/needed-settings.ts';
 import { preloadRoute } from './scripts/preload-route.ts';
@@ -47,6 +48,9 @@ export default defineConfig(({ mode }) => {
                 mode === 'production'
                   ? page('index.html')
                   : [page('index.html'), page('debug.html')],
+              output: {
+                codeSplitting: { includeDependenciesRecursively: false, groups: [featureFiles] },
+              },
             },
     },
     test: {

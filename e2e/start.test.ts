@@ -45,7 +45,7 @@ test('back from the first screen closes the module', async () => {
 test('a part of the module that cannot be read leaves a way to try again', async () => {
   const phone = await openPhone({ route: 'unknown' });
   let broken = true;
-  await phone.page.route('**/scoreMallHome-*.js', route =>
+  await phone.page.route('**/score-mall-*.js', route =>
     broken ? route.abort() : route.continue(),
   );
   await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));

@@ -18,11 +18,11 @@ export const preloadRoute = (): Plugin => ({
       const files = filesOf(bundle, new Set([chunk.fileName, ...chunk.imports]));
 
       const screens: Record<string, string[]> = {};
-      for (const each of chunks) {
-        const [, area, name] =
-          each.facadeModuleId?.match(/\/src\/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
-        if (name) screens[name] = [area === 'open-account' ? area : 'common', ...files(each)];
-      }
+      for (const each of chunks)
+        for (const module of each.moduleIds) {
+          const [, area, name] = module.match(/\/src\/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
+          if (name) screens[name] = [area === 'open-account' ? area : 'common', ...files(each)];
+        }
       const texts: Record<string, string[]> = {};
       for (const area of ['common', 'open-account'])
         for (const language of languages)

@@ -2,11 +2,14 @@ import type { ServerResponse } from 'node:http';
 import type { BackEndRequest } from './server.ts';
 import type { Session } from './session.ts';
 
-/** What goes wrong, for the next `times` requests (once, unless told) whose path contains `path`. */
+/**
+ * What goes wrong, for the next `times` requests (once, unless told) whose path contains `path`. "lost" does
+ * what was asked, but the line breaks in the middle of the answer.
+ */
 export interface Fault {
   path: string;
   times?: number;
-  kind: 'answer' | 'stall' | 'stall-midway' | 'break' | 'html';
+  kind: 'answer' | 'stall' | 'stall-midway' | 'break' | 'lost' | 'html';
   status?: number;
   body?: unknown;
 }
@@ -26,8 +29,9 @@ export function spoil(response: ServerResponse, { kind, status = 200 }: Fault) {
     response.setHeader('Content-Type', 'text/html');
     response.end('<html><body>Welcome to the hotel network. Please log in.</body></html>');
   }
-  if (kind === 'stall-midway') {
+  if (kind === 'stall-midway' || kind === 'lost') {
     response.setHeader('Content-Type', 'application/json; charset=utf-8');
     response.write('{"is_succ": true, ');
   }
+  if (kind === 'lost') setTimeout(() => response.destroy(), 100);
 }

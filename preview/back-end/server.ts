@@ -77,11 +77,12 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
     return reply(401, { is_succ: false, data: { error_code: 401, error_description: wrong } });
   const fault = nextFault(session, call);
   if (fault?.kind === 'answer') return reply(fault.status ?? 200, fault.body);
-  if (fault) return spoil(response, fault);
+  if (fault && fault.kind !== 'lost') return spoil(response, fault);
   const place = `${call.method} ${call.path}`;
   const operation = routes[place] ?? routes[place.replace(/[^/]+$/, '*')];
   if (operation) {
     const result = await operation(call, session);
+    if (fault) return spoil(response, fault);
     if (!(result instanceof Response)) return reply(200, result);
     response.statusCode = result.status;
     response.setHeader('Content-Type', result.headers.get('Content-Type') ?? 'text/plain');

@@ -23,7 +23,8 @@ export default function ScoreMallTaskRecords() {
   const combos = useMemo(() => mergeCombos(list.items), [list.items]);
   return (
     <Page title={t('missionRecord')} content={content} onScroll={list.onScroll}>
-      <div class={styles.list}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: a keyboard scrolls only what has the focus */}
+      <div class={styles.list} tabIndex={0}>
         <TaskList combos={combos} />
         <NoItems list={list} />
       </div>

@@ -15,26 +15,30 @@ interface TaskListProps {
   onClaim?: (task: Task) => void;
 }
 
-export const TaskList = ({ combos, onClaim }: TaskListProps) => (
-  <>
-    {combos.map((combo, index) => (
-      <section key={index}>
-        <h3 class={styles.group}>{combo.name}</h3>
-        {combo.task_list.map((task, at) => (
-          <div key={task.id ?? at} class={styles.task}>
-            <Body task={task} isRecord={!onClaim} />
-            <div class={styles.end}>
-              <Action task={task} onClaim={onClaim} />
-              {task.cycle_endtime > 0 && !mustBeClaimed(task) && (
-                <small>{t('taskEndtime', formatDateMs(task.cycle_endtime, 'MM.dd HH:mm'))}</small>
-              )}
+export function TaskList({ combos, onClaim }: TaskListProps) {
+  // on the home it stands below a heading of its own
+  const Heading = onClaim ? 'h3' : 'h2';
+  return (
+    <>
+      {combos.map((combo, index) => (
+        <section key={index}>
+          <Heading class={styles.group}>{combo.name}</Heading>
+          {combo.task_list.map((task, at) => (
+            <div key={task.id ?? at} class={styles.task}>
+              <Body task={task} isRecord={!onClaim} />
+              <div class={styles.end}>
+                <Action task={task} onClaim={onClaim} />
+                {task.cycle_endtime > 0 && !mustBeClaimed(task) && (
+                  <small>{t('taskEndtime', formatDateMs(task.cycle_endtime, 'MM.dd HH:mm'))}</small>
+                )}
+              </div>
             </div>
-          </div>
-        ))}
-      </section>
-    ))}
-  </>
-);
+          ))}
+        </section>
+      ))}
+    </>
+  );
+}
 
 function Body({ task, isRecord }: { task: Task; isRecord: boolean }) {
   const { name, jump_desc, rules, score, task_done_times } = task;

@@ -1,0 +1,119 @@
+import { expect, test, vi } from 'vitest';
+import { openPhone, type Phone } from './phone.ts';
+
+const tap = (phone: Phone, name: string | RegExp) =>
+  phone.page.getByRole('button', { name }).last().click();
+const see = (phone: Phone, text: string | RegExp) => phone.page.getByText(text).last().waitFor();
+const clicks = async (phone: Phone) =>
+  (await phone.sent('trackCommonEvent'))
+    .map(({ properties }) => JSON.parse(properties as string))
+    .filter(({ actionType }) => actionType === 'click')
+    .map(({ component }) => component);
+
+test('a person checks in, claims a task, redeems a gift and looks at the history', async () => {
+  const phone = await openPhone({ route: 'scoreMallHome' });
+  const { page } = phone;
+
+  const checkIn = page.getByRole('dialog', { name: 'Clock in successful' });
+  await checkIn.getByText('+10 Coins').waitFor();
+  await phone.expectAccessible();
+  await see(phone, '1286');
+  await tap(phone, 'Got it');
+  await checkIn.waitFor({ state: 'detached' });
+  await see(phone, '1296');
+  await see(phone, 'Consecutive Check in 4 day');
+  await phone.expectAccessible();
+
+  await tap(phone, /^Make your first deposit/);
+  await see(phone, 'All the rules');
+  await phone.expectAccessible();
+  await page.keyboard.press('Escape');
+  await tap(phone, 'Claim');
+  await see(phone, 'Claim successfully, complete the mission!');
+  await page.getByRole('button', { name: 'Claim' }).waitFor({ state: 'detached' });
+
+  await tap(phone, 'Redeem Gifts');
+  await tap(phone, /5 commission voucher/);
+  await phone.expectAccessible();
+  const redeem = async () => {
+    await tap(phone, 'Redeem Now');
+    await see(phone, 'Confirm to use 400 coins to exchange $5 commission voucher');
+    await tap(phone, 'Confirm');
+  };
+  await phone.spoil(
+    { path: 'shop/exchange', kind: 'answer', status: 503, body: { status: 503, message: 'Busy' } },
+    { path: 'shop/exchange', kind: 'answer', body: { status: 200, data: ['?'] } },
+  );
+  await redeem();
+  await see(phone, 'Busy');
+  await redeem();
+  await see(phone, 'Network connection failed, please check network settings');
+  await redeem();
+  await see(
+    phone,
+    'Please go to the "reward center" to check the $5 commission voucher you redeemed',
+  );
+  await phone.expectAccessible();
+  await tap(phone, 'Confirm');
+  await see(phone, '896');
+  await phone.expectAccessible();
+
+  await tap(phone, 'Back');
+  await see(phone, '896');
+  await tap(phone, 'History');
+  await see(phone, 'Daily check-in');
+  await phone.expectAccessible();
+  await page.getByRole('tab', { name: 'Expenses Record' }).click();
+  await see(phone, 'Redeemed: $5 commission voucher');
+  await phone.expectAccessible();
+  expect(await clicks(phone)).toEqual([
+    '任务完成提示按钮',
+    'go按钮点击',
+    'redeem_gifts点击',
+    '鸾币明细按钮点击',
+  ]);
+  await phone.close();
+}, 90_000);
+
+test('a redemption whose answer got lost is told all the same, and never made twice', async () => {
+  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+  await tap(phone, /5 commission voucher/);
+  await phone.spoil({ path: 'shop/exchange', kind: 'lost' }, { path: 'user/sign', kind: 'lost' });
+  await tap(phone, 'Redeem Now');
+  await tap(phone, 'Confirm');
+  await see(phone, 'Network connection failed, please check network settings');
+  await tap(phone, 'Redeem Now');
+  await see(phone, 'Exchange success');
+  await see(phone, '886');
+  const asked = (await phone.received()).filter(({ path }) => path.endsWith('shop/exchange'));
+  expect(asked).toHaveLength(1);
+  await phone.close();
+});
+
+test('the list of done tasks grows to its end, also after a page that failed', async () => {
+  const phone = await openPhone({
+    route: 'scoreMallTaskRecords',
+    faults: [{ path: 'done_combos', kind: 'html' }],
+  });
+  const pages = async () =>
+    (await phone.received())
+      .filter(({ path }) => path.endsWith('done_combos'))
+      .map(({ body }) => (body as { page_count: number }).page_count);
+  await tap(phone, 'Retry');
+  await see(phone, 'Set a price alert*2');
+  await phone.expectAccessible();
+  const toEnd = () => phone.page.locator('main').evaluate(main => main.scrollTo(0, 1e6));
+  await phone.spoil({ path: 'done_combos', kind: 'html' });
+  for (const asked of [
+    [1, 1, 2],
+    [1, 1, 2, 2],
+    [1, 1, 2, 2, 3],
+    [1, 1, 2, 2, 3],
+  ]) {
+    await phone.page.locator('main').evaluate(main => main.scrollTo(0, 0));
+    await toEnd();
+    await vi.waitFor(async () => expect(await pages()).toEqual(asked));
+    await phone.page.waitForTimeout(200);
+  }
+  await phone.close();
+});
