@@ -26,6 +26,33 @@ export function countScripts(page: Page): () => Promise<number> {
     (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
 }
 
+/**
+ * Drags the page's middle by so many pixels, left or up where negative, and gives the time between two
+ * frames that only every twentieth took longer than, in milliseconds.
+ */
+export async function frameTimeWhileDragging(page: Page, by: { x?: number; y?: number }) {
+  const gesture = await page.context().newCDPSession(page);
+  const { width, height } = page.viewportSize()!;
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(window, { frames });
+    requestAnimationFrame(function next(now) {
+      if (frames.push(now) < 10_000) requestAnimationFrame(next);
+    });
+  });
+  await gesture.send('Input.synthesizeScrollGesture', {
+    x: width / 2,
+    y: height / 2,
+    xDistance: by.x ?? 0,
+    yDistance: by.y ?? 0,
+    speed: 1200,
+    gestureSourceType: 'touch',
+  });
+  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+  const times = frames.slice(1).map((time, index) => time - frames[index]!);
+  return times.sort((a, b) => a - b)[Math.floor(times.length * 0.95)]!;
+}
+
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 

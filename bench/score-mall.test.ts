@@ -1,0 +1,44 @@
+import { test } from 'vitest';
+import { frameTimeWhileDragging, median, previewUrl, report, slowPhone } from './slow-phone.ts';
+
+test('points mall', async () => {
+  const page = await slowPhone(4);
+  const scripts = new Set<string>();
+  page.on('request', request => {
+    if (/score-?mall[^/]*\.js$/i.test(request.url())) scripts.add(request.url());
+  });
+  await page.goto(`${previewUrl}?route=scoreMallHome&session=bench-${process.pid}`);
+  await page.getByRole('button', { name: 'Got it' }).waitFor();
+  report('points mall: scripts of its own until its first screen', scripts.size, '', 1);
+
+  // what changes while the balance counts up, but for the balance itself
+  await page.evaluate(() => {
+    const changed = new Set<Node>();
+    Object.assign(window, { changed });
+    const dialog = document.querySelector('[role=dialog]')!;
+    const observer = new MutationObserver(changes => {
+      if (dialog.isConnected) return;
+      for (const { target } of changes) changed.add(target);
+    });
+    observer.observe(document.querySelector('main')!, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+  });
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByText('1296').waitFor();
+  const others = await page.evaluate(() => {
+    const { changed } = window as unknown as { changed: Set<Node> };
+    const balance = [...document.querySelectorAll('b')].find(each => each.textContent === '1296')!;
+    return [...changed].filter(node => !balance.contains(node)).length;
+  });
+  report('points mall: elements drawn beside the counting balance', others, '', 0);
+
+  await page.waitForTimeout(2000);
+  const times: number[] = [];
+  for (const y of [-900, 900, -900, 900, -900])
+    times.push(await frameTimeWhileDragging(page, { y }));
+  report('points mall: time for a frame while scrolling', median(times), 'ms', 17);
+  await page.context().close();
+});
