@@ -16,6 +16,8 @@ const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
  */
 export default defineConfig(({ mode }) => {
   const isPreview = mode === 'preview' || mode === 'host';
+  // The surroundings have pages that run parts of the module themselves.
+  if (mode === 'host') Object.assign(process.env, loadEnv('preview', process.cwd(), 'CORVAN_'));
   return {
     base: './',
     envPrefix: 'CORVAN_',

@@ -13,9 +13,15 @@ let sessions = 0;
 
 afterAll(async () => (await browser)?.close());
 
+/** For the page "preview/step/index.html", which opens one step of the account opening. */
+interface StepSettings {
+  step?: string;
+  answers?: string;
+}
+
 /** A phone on which the host app opens the module, with a back end of its own. */
 export async function openPhone(
-  settings: Partial<PhoneSettings> & { faults?: Fault[] } = {},
+  settings: Partial<PhoneSettings> & StepSettings & { faults?: Fault[] } = {},
   url = previewUrl,
 ) {
   browser ??= chromium.connect(inject('browserEndpoint'));

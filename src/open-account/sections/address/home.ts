@@ -104,6 +104,7 @@ export function homeAddress(
 
 const editOrSave = (isEditing: Signal<boolean>, refresh: () => void): FormItemTextDesc => ({
   kind: 'textDesc',
+  key: 'ocrEdit',
   desc: t(isEditing.peek() ? 'ocrSave' : 'ocrEdit'),
   onClickDesc() {
     isEditing.value = !isEditing.peek();

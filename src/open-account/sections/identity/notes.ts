@@ -39,7 +39,7 @@ function help(): FormItem {
     onTap,
     style: getRegularTextStyle('B5', 12),
   });
-  return hint('', {
+  return hint(t('descOpenAccountBaseInfoTipsNzl1'), {
     richTextSpans: [
       { text: t('descOpenAccountBaseInfoTipsNzl1') + wordConnector.value },
       link(t('descOpenAccountBaseInfoTipsHelp'), () => openWeb(`${webSite()}/help`)),
