@@ -1,3 +1,4 @@
+import { membership } from './membership.ts';
 import { application } from './open-account/application.ts';
 import { identity } from './open-account/identity.ts';
 import { referenceData } from './open-account/reference-data.ts';
@@ -14,4 +15,5 @@ export const routes: Record<string, Operation> = {
   ...identity,
   ...application,
   ...scoreMall,
+  ...membership,
 };

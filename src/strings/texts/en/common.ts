@@ -21,6 +21,7 @@ export default {
   labelDay: 'Day',
   labelHelp: 'Explanation',
   labelLoading: 'Loading',
+  labelLocked: 'Locked',
 
   // Points mall
   scoreMallCheckInSuccessfully: 'Clock in successful',

@@ -21,6 +21,7 @@ export default {
   labelDay: '日',
   labelHelp: '说明',
   labelLoading: '加载中',
+  labelLocked: '未解锁',
 
   // Points mall
   scoreMallCheckInSuccessfully: '签到成功',

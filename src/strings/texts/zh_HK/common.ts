@@ -21,6 +21,7 @@ export default {
   labelDay: '日',
   labelHelp: '說明',
   labelLoading: '載入中',
+  labelLocked: '未解鎖',
 
   // Points mall
   scoreMallCheckInSuccessfully: '簽到成功',

@@ -1,0 +1,79 @@
+import { batch, computed, signal } from '@preact/signals';
+import { onPageView } from '../../common/track.ts';
+import { getMaterials, openWebPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import type { StreamPopupMaterial } from '../../platform/materials.ts';
+import {
+  clearNoticeToast,
+  clearPrivilegeTag,
+  clearRedSpot,
+  getMemberCenter,
+  getNoticeInfo,
+} from '../membership-service.ts';
+import { type MemberCenter, type NoticeInfo, tagOf } from '../records.ts';
+
+export const BANNER_GROUP = 'membershipBanner';
+
+/** What one opened membership home knows. It loads at once, and again whenever `load` is called. */
+export function createHomeModel() {
+  const memberCenter = signal<MemberCenter | null>(null);
+  const noticeInfo = signal<NoticeInfo | null>(null);
+  /** A load has ended and there is still nothing to show. */
+  const isLoadFailed = signal(false);
+  const showLevelDownNotice = signal(false);
+  const banner = signal<StreamPopupMaterial | null>(null);
+  /** The level of the card in the middle, counted from 1; 0 until the first answer. */
+  const selectedLevel = signal(0);
+  const isExpanded = signal(false);
+  const privileges = computed(
+    () => memberCenter.value?.level_info[selectedLevel.value - 1]?.privilege ?? [],
+  );
+
+  /** What one of the two calls fails to bring stays as it was. */
+  async function load() {
+    const [center, notice] = await Promise.all([getMemberCenter(), getNoticeInfo()]);
+    batch(() => {
+      memberCenter.value = center.data ?? memberCenter.value;
+      noticeInfo.value = notice.data ?? noticeInfo.value;
+      isLoadFailed.value = !memberCenter.value;
+      if (!memberCenter.value) return;
+      selectedLevel.value ||= Math.max(memberCenter.value.user_level, 1);
+      showLevelDownNotice.value = noticeInfo.value?.level_down_toast ?? false;
+    });
+    if (memberCenter.value && noticeInfo.value?.red_spot) clearRedSpot();
+  }
+
+  async function loadBanner() {
+    banner.value = (await getMaterials(BANNER_GROUP))?.[0] ?? null;
+  }
+
+  onPageView('会员中心页');
+  load();
+  loadBanner().catch(reportError);
+
+  return {
+    memberCenter,
+    noticeInfo,
+    isLoadFailed,
+    showLevelDownNotice,
+    banner,
+    selectedLevel,
+    isExpanded,
+    privileges,
+    load,
+
+    hideNotice() {
+      showLevelDownNotice.value = false;
+      clearNoticeToast();
+    },
+
+    /** Opens the privilege's page and takes away the mark that led there. */
+    async jumpToPrivilegeDetail(type: string, url: string) {
+      openWebPage(url).catch(reportError);
+      const notice = noticeInfo.value;
+      if (notice && !notice.red_spot && !tagOf(notice, type)) return;
+      await clearPrivilegeTag(type);
+      load();
+    },
+  };
+}
+export type HomeModel = ReturnType<typeof createHomeModel>;

@@ -1,0 +1,86 @@
+import { useComputed } from '@preact/signals';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { pushScreen } from '../../ui/navigator.ts';
+import { tiers } from '../art/tiers.ts';
+import { LevelInfo } from '../level-info/level-info.tsx';
+import { isLevelUp } from '../records.ts';
+import { homeStat } from '../stats.ts';
+import type { HomeModel } from './home-model.ts';
+import { LevelCard } from './level-card.tsx';
+import styles from './level-cards.module.css';
+
+function openLevelInfo() {
+  homeStat('会员名片图片_点击');
+  pushScreen(() => <LevelInfo />);
+}
+
+/** A card for each level; the one in the middle decides whose privileges are shown below. */
+export function LevelCards({ model }: { model: HomeModel }) {
+  const center = model.memberCenter.value!;
+  const isLevelNew = useComputed(
+    () => !!model.noticeInfo.value && isLevelUp(model.noticeInfo.value),
+  ).value;
+  const count = Math.min(center.level_info.length, tiers.length);
+  const own = Math.min(Math.max(center.user_level, 1), count);
+  const [glides] = useState(isLevelNew && own > 1);
+  const pager = usePager(count ? own - 1 : -1, page => {
+    model.selectedLevel.value = page + 1;
+  });
+  if (!count) return null;
+  return (
+    <div ref={pager.element} class={styles.pager} onScroll={pager.follow}>
+      <div class={`${styles.cards} ${glides ? styles.gliding : ''}`}>
+        {Array.from({ length: count }, (_, page) => {
+          const level = page + 1;
+          return (
+            <div key={level} class={styles.page}>
+              <div class={styles.place}>
+                <LevelCard
+                  center={center}
+                  level={level}
+                  arrives={isLevelNew && level === own}
+                  follows={isLevelNew && level === own + 1}
+                  onTap={openLevelInfo}
+                />
+              </div>
+            </div>
+          );
+        })}
+      </div>
+    </div>
+  );
+}
+
+/** How much lower a card is than the one in the middle. */
+const LOWERED = 0.1;
+
+/** Opens on a page, goes back there only when that page changes, and tells which one is in the middle. */
+function usePager(initialPage: number, onPageChange: (page: number) => void) {
+  const element = useRef<HTMLDivElement>(null);
+  const middle = useRef(initialPage);
+
+  const follow = () => {
+    const { scrollLeft, firstElementChild } = element.current!;
+    const pages = firstElementChild!.children;
+    const position = scrollLeft / (pages[0] as HTMLElement).offsetWidth;
+    for (let page = 0; page < pages.length; page++) {
+      const distance = Math.min(Math.abs(position - page), 1);
+      // not the page itself: where it stands decides where the swipe comes to rest
+      const place = pages[page]!.firstElementChild as HTMLElement;
+      place.style.transform = `scaleY(${1 - LOWERED * distance})`;
+    }
+    const page = Math.round(position);
+    if (page === middle.current) return;
+    middle.current = page;
+    onPageChange(page);
+  };
+
+  useLayoutEffect(() => {
+    const pager = element.current;
+    if (!pager) return;
+    const [first] = pager.firstElementChild!.children;
+    pager.scrollLeft = initialPage * (first as HTMLElement).offsetWidth;
+    follow();
+  }, [initialPage]);
+  return { element, follow };
+}

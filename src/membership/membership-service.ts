@@ -1,0 +1,36 @@
+import { httpService, type Result } from '../common/http-service.ts';
+import { int, isObject, json, optional, type Reader, record, text } from '../platform/record.ts';
+import { GrowthDetail, LevelDirection, MemberCenter, MemberStatus, NoticeInfo } from './records.ts';
+
+const Answer = record({
+  is_succ: json,
+  code: optional(int()),
+  message: optional(text()),
+  data: json,
+});
+
+const membershipResponse: Reader<Result<unknown>> = (value, where) => {
+  const { is_succ, code, message, data } = Answer(value, where);
+  return { isSuccess: is_succ === true, code, message, data: isObject(data) ? data : null };
+};
+
+const { get, post } = httpService('membership', membershipResponse);
+const BASE = '/campaign/front/api/v1/member';
+
+export const getMemberCenter = get(`${BASE}/center`, MemberCenter);
+export const getNoticeInfo = get(`${BASE}/notice/info`, NoticeInfo);
+export const getLevelDirection = get(`${BASE}/level_direction`, LevelDirection);
+export const getGrowthDetail = get(`${BASE}/growth_detail`, GrowthDetail);
+/** The first level's privileges are those of the VIP programme. */
+export const getVipPrivilege = get(`${BASE}/svip_privilege_temp`, MemberCenter);
+export const clearNoticeToast = post(`${BASE}/notice/toast`, MemberStatus, () => ({
+  type: 'level_down',
+}));
+export const clearPrivilegeTag = post(
+  `${BASE}/notice/privilege_tag`,
+  MemberStatus,
+  (privilegeType: string) => ({ privilege_type: privilegeType }),
+);
+export const clearRedSpot = post(`${BASE}/notice/clear_spot`, MemberStatus, () => ({
+  type: 'total',
+}));
