@@ -33,3 +33,11 @@ export const places = { host: env.CORVAN_PLACES_HOST ?? '', key: env.CORVAN_PLAC
 /** Documents for applicants, and the Australian entity's public web site. */
 export const mediaSite: string = env.CORVAN_MEDIA_SITE ?? '';
 export const australianSite: string = env.CORVAN_AUSTRALIAN_SITE ?? '';
+
+/** Pages that the tax forms refer to. */
+export const taxPages = {
+  w8ben: env.CORVAN_PAGE_W8BEN ?? '',
+  crs: env.CORVAN_PAGE_CRS ?? '',
+  taxResidency: env.CORVAN_PAGE_TAX_RESIDENCY ?? '',
+  singaporeCrs: env.CORVAN_PAGE_SINGAPORE_CRS ?? '',
+};

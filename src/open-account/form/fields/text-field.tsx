@@ -57,11 +57,13 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
     // biome-ignore lint/a11y/noStaticElementInteractions: the field itself is what one can act on
     // biome-ignore lint/a11y/useKeyWithClickEvents: it only explains why the field is locked
     <div class={styles.field} style={spaced(item.padding)} onClick={item.onClickWholePage}>
-      <FieldTitle
-        id={`${id}-title`}
-        item={item}
-        hidden={!item.alwaysShowTitle && !value && !!hintText}
-      />
+      {label && (
+        <FieldTitle
+          id={`${id}-title`}
+          item={item}
+          hidden={!item.alwaysShowTitle && !value && !!hintText}
+        />
+      )}
       <div
         class={[
           styles.line,

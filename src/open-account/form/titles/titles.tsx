@@ -46,7 +46,7 @@ export function FormPrimaryTitle({
       <div class={styles.title} style={spaced(item.padding)}>
         <h2 style={textStyle}>
           {asksFor ? (
-            <button type="button" onClick={() => asksFor()}>
+            <button type="button" class={styles.asking} onClick={() => asksFor()}>
               {content}
             </button>
           ) : (

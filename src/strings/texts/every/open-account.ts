@@ -9,6 +9,7 @@ export default {
   oaChineseAddressDistrict: '街道/乡镇',
   oaChineseAddressRetry: '重试',
   descOpenAccountBaseInfoTipsPhone: contacts.phoneNz,
+  oaW8BarTitle: 'W-8BEN',
   oaW8FormWebsite: 'https://www.irs.gov/FormW8BEN\n',
   tradeTypesMissing: "Trade Type's data is wrong, please contact our customer service",
   oaCrsRule1Au:

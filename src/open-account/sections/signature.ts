@@ -1,0 +1,27 @@
+import { formatDateMs } from '../../common/time.ts';
+import { type TextKey, t } from '../../strings/text.ts';
+import { textItem } from '../form/builders.ts';
+import type { FormItem, RichTextSpan } from '../form/items.ts';
+import { getMediumTextStyle } from '../form/text-styles.ts';
+import { sameAs } from '../form/validators.ts';
+
+/** How the tax forms are written: what is certified stands out from what is explained. */
+export const explained = getMediumTextStyle('B3', 12);
+export const certified = getMediumTextStyle('B1', 14);
+export const written = (style: typeof explained, ...keys: TextKey[]): RichTextSpan[] =>
+  keys.map(key => ({ text: t(key), style }));
+
+/** Who signs, and today. */
+export const signatureLines = (name: string): RichTextSpan[] => [
+  { text: `${t('oaName')}:${name}\n`, style: certified },
+  { text: `${t('oaDate')}:${formatDateMs(Date.now())}`, style: certified },
+];
+
+/** A signature is the name once more, typed exactly. */
+export const signatureItem = (key: string, name: string): FormItem =>
+  textItem(key, t('oaSignName'), {
+    value: name,
+    autoValidate: false,
+    required: t('oaPleaseInputSignName'),
+    validators: [sameAs(name, t('oaPleaseInputSignNameTips'))],
+  });
