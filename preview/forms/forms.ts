@@ -248,4 +248,15 @@ const others = () =>
     }),
   });
 
-export const forms = { texts, ticks, pickers, others };
+const sixty = () =>
+  createForm({
+    form: () => ({
+      title: title('Sixty fields'),
+      main: [textItem('first', 'First', { padding })],
+      items: Array.from({ length: 59 }, (_, place) =>
+        textItem(`field_${place}`, `Field ${place}`, { required: true, genuine: true, max: 50 }),
+      ),
+    }),
+  });
+
+export const forms = { sixty, texts, ticks, pickers, others };

@@ -1,5 +1,7 @@
+import '../host/start.ts';
 import '../../src/ui/theme.css';
-import { render } from 'preact';
+import { options, render } from 'preact';
+import { FormTextField } from '../../src/open-account/form/fields/text-field.tsx';
 import { FormBottomButton } from '../../src/open-account/form/form-bottom-button.tsx';
 import { FormView } from '../../src/open-account/form/form-view.tsx';
 import { session } from '../../src/open-account/model/session.ts';
@@ -8,7 +10,22 @@ import { loadTexts } from '../../src/strings/text.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { pushScreen } from '../../src/ui/navigator.ts';
+import { watchSystemBack } from '../../src/ui/system-back.ts';
 import { forms } from './forms.ts';
+
+declare global {
+  interface Window {
+    /** For the measurements. */
+    drawnFields: number;
+    keystrokes: number[];
+  }
+}
+window.drawnFields = 0;
+const { diffed } = options;
+options.diffed = vnode => {
+  if (vnode.type === FormTextField) window.drawnFields += 1;
+  diffed?.(vnode);
+};
 
 /** Every kind of item in every state: "?form=texts", "?lang=zh_CN". */
 const query = new URLSearchParams(location.search);
@@ -21,6 +38,7 @@ const form = forms[name]();
 form.refresh();
 document.documentElement.dataset.theme = 'account';
 render(<Layers />, document.getElementById('app')!);
+watchSystemBack();
 watchKeyboard();
 pushScreen(
   () => (

@@ -59,7 +59,7 @@ function Progress({ step }: { step: number }) {
   const total = isQVHK(getFormField('license')) ? getTotalStep() : session.totalStep;
   if (!step || !total) return null;
   return (
-    <div class={styles.progress} role="progressbar" aria-valuenow={step} aria-valuemax={total}>
+    <div class={styles.progress} role="img" aria-label={`${step}/${total}`}>
       <div class={styles.done} style={{ flexGrow: step }} />
       <div class={styles.left} style={{ flexGrow: Math.max(total - step, 0) }} />
       {showStepNumber() && (

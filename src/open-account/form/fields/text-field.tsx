@@ -21,6 +21,9 @@ const keyboards = {
   visiblePassword: { autoCapitalize: 'off', autoCorrect: 'off', spellcheck: false },
 } as const satisfies Record<KeyboardType, object>;
 
+/** Otherwise the style sheet makes an input as high as its text. */
+const growsByItself = globalThis.CSS?.supports('field-sizing', 'content');
+
 export function FormTextField({ item }: { item: FormItemTextField }) {
   const field = useField(item);
   const id = useId();
@@ -73,7 +76,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         ]
           .filter(Boolean)
           .join(' ')}
-        data-text={value || hintText}
+        data-text={growsByItself ? undefined : value || hintText}
       >
         <textarea
           {...named(id, item.key, `${id}-title`)}

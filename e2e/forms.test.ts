@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { openPhone, type Phone } from './phone.ts';
+
+let phone: Phone;
+let page: Phone['page'];
+
+beforeEach(async () => {
+  phone = await openPhone();
+  page = phone.page;
+});
+afterEach(() => phone.close());
+
+async function open(form: string) {
+  await page.goto(new URL(`preview/forms.html?form=${form}`, phone.url).href);
+  await page.getByRole('button', { name: 'Continue' }).waitFor();
+}
+const tap = (name: string) => page.getByRole('button', { name }).tap();
+const row = (text: string) => page.getByRole('dialog').getByRole('button', { name: text }).first();
+
+test('every kind of item can be used by anybody', async () => {
+  for (const form of ['texts', 'ticks', 'pickers', 'others']) {
+    await open(form);
+    await tap('Continue');
+    await phone.expectAccessible();
+  }
+});
+
+test('with a thumb: messages lead to what is missing and go with the answer', async () => {
+  await open('pickers');
+  await page.getByRole('button', { name: 'W-8BEN' }).scrollIntoViewIfNeeded();
+  await tap('Continue');
+  const message = page.getByText('Please select Nationality');
+  await page.getByText('Please select Years of trading').waitFor();
+  expect(await message.count()).toBe(1);
+
+  await tap('Nationality');
+  const strip = (await page.getByText('★').boundingBox())!;
+  const letters = (await page.locator('[aria-hidden] > span', { hasText: /^N$/ }).boundingBox())!;
+  await page.touchscreen.tap(strip.x + 5, letters.y + 5);
+  await row('Nauru').tap();
+  await page.getByRole('button', { name: 'Nationality Nauru' }).waitFor();
+  expect(await message.count()).toBe(0);
+
+  await tap('Date of Birth');
+  await page.getByRole('spinbutton', { name: 'Month' }).getByText('Feb').tap();
+  await page.waitForTimeout(600);
+  await tap('Done');
+  await page.getByRole('button', { name: 'Date of Birth 01/02/1990' }).waitFor();
+
+  await tap('Experience');
+  for (const answer of ['4 Years', '11-25 Times', 'Good']) await row(answer).tap();
+  await page.getByRole('button', { name: /4 Years, 11-25 Times.*, Good/ }).waitFor();
+});
+
+test('with a keyboard: everything is reached, opened, left and switched', async () => {
+  await open('pickers');
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  while ((await focused()) !== 'birthday') await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  const year = page.getByRole('spinbutton', { name: 'Year' });
+  await year.focus();
+  await page.keyboard.press('ArrowDown');
+  await page.waitForTimeout(200);
+  expect(await year.getAttribute('aria-valuenow')).toBe('1991');
+  await page.keyboard.press('Escape');
+  await year.waitFor({ state: 'detached' });
+  expect(await focused()).toBe('birthday');
+
+  await open('ticks');
+  const box = page.getByRole('checkbox', { name: 'Single many_normal', exact: true });
+  await box.focus();
+  await page.keyboard.press('Space');
+  await page.getByRole('checkbox', { name: 'Single many_selected', checked: true }).waitFor();
+});
+
+test('suggestions: a tap takes one over and closes the list', async () => {
+  await open('texts');
+  for (const [field, typed, suggestion] of [
+    ['Email', 'jo', 'jo@outlook.com'],
+    ['Residential Address', '12 qu', '12 Queens Road, Central'],
+  ] as const) {
+    const input = page.getByRole('textbox', { name: field });
+    await input.tap();
+    await page.keyboard.type(typed);
+    await tap(suggestion);
+    expect(await input.inputValue()).toBe(suggestion);
+    expect(await page.getByRole('button', { name: suggestion }).count()).toBe(0);
+    // the next tap shall not make a double tap of it
+    await page.waitForTimeout(500);
+  }
+});
+
+test('Chinese is left alone until the input method is done with it', async () => {
+  await open('texts');
+  const input = page.getByRole('textbox', { name: 'Upper case' });
+  await input.tap();
+  const keyboard = await page.context().newCDPSession(page);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  for (const text of ['z', 'zh', 'zhong', 'zhong guo']) {
+    await compose(text);
+    expect(await input.inputValue()).toBe(text);
+  }
+  await keyboard.send('Input.insertText', { text: '中国' });
+  await page.keyboard.type('ab１c');
+  expect(await input.inputValue()).toBe('中国ABC');
+});
