@@ -7,6 +7,9 @@ import { Pictures } from './pictures.tsx';
 
 const themes: Theme[] = ['white', 'account', 'blue', 'dark'];
 
+/** For a measurement only as much stands here as on a usual screen, and nothing moves by itself. */
+const measured = new URLSearchParams(location.search).has('measured');
+
 export const showKit = (theme: Theme) => replaceAll(() => <Kit theme={theme} />, { theme });
 
 function Kit({ theme }: { theme: Theme }) {
@@ -21,11 +24,11 @@ function Kit({ theme }: { theme: Theme }) {
       }
     >
       <Floats />
-      <Buttons />
+      {!measured && <Buttons />}
       <Tips />
       <Banners />
-      <Views />
-      <Pictures />
+      {!measured && <Views />}
+      {!measured && <Pictures />}
     </Page>
   );
 }
