@@ -1,9 +1,8 @@
 import { signal } from '@preact/signals';
-import { t } from '../../strings/text.ts';
-import { showToast } from '../../ui/toast.ts';
 import { initIssueCountry, loadDocumentTypes } from '../flow/document-types.ts';
 import { type FormStepEntry, formStep } from '../flow/form-step.tsx';
 import { checkIdentity } from '../flow/identity-check.ts';
+import { isMyInfoThere } from '../flow/my-info.ts';
 import { checkNames } from '../flow/name-check.ts';
 import { ausStates } from '../model/aus-state-model.ts';
 import { getChineseBirthDayFromIdCard } from '../model/birthday.ts';
@@ -19,7 +18,7 @@ import { baseInfo } from '../sections/identity/base-info.ts';
 import { prepareFamily } from '../sections/identity/family.ts';
 import { prepareNames } from '../sections/identity/names.tsx';
 import { carryNames } from '../sections/identity/nationality.ts';
-import { getSingPassInfo, getUserInfo } from '../service/identity-operations.ts';
+import { getUserInfo } from '../service/identity-operations.ts';
 import { getAccountOpenConfig, getAusStatesList } from '../service/reference-operations.ts';
 
 const SECTION = '基础信息';
@@ -54,10 +53,9 @@ export default formStep({
         session.isOCR = false;
       }
     }
-    const isTold = isFromMyInfo() && (session.isSingPass || (await isMyInfoFitting(step)));
-    if (isFromMyInfo() && !isTold) return;
+    if (isFromMyInfo() && !(await isMyInfoThere(step))) return;
     // The national e-ID may leave out which document it is.
-    if (!isTold || !getFormField('my_info_id_type')) await loadDocuments(step);
+    if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
   },
 
   prepare() {
@@ -127,25 +125,6 @@ async function compareNames(step: Step, how?: { isTyping: boolean }) {
   if (fit === null || fit === own.namesFit.peek()) return;
   own.namesFit.value = fit;
   form.refresh();
-}
-
-const PASS_EXPIRED = 14081;
-
-/** It has to tell the countries that the applicant chose. */
-async function isMyInfoFitting(step: Step): Promise<boolean> {
-  let isExpired = false;
-  const { data } = await step.load(async () => {
-    const reply = await getSingPassInfo();
-    isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
-    // It cannot be repeated: another document is needed.
-    return isExpired ? { isSuccess: true, data: null, tag: reply.tag } : reply;
-  }, 'retry and toast');
-  const born = getFormField('born_country')?.country_code;
-  session.isSingPass = data?.country === codeOf('country') && data?.born_country === born;
-  if (session.isSingPass) return true;
-  showToast(t(isExpired ? 'oaPassExpiryDateWrong' : 'oaMyInfoCountryWrong'));
-  step.pop(isExpired ? 1 : 2);
-  return false;
 }
 
 function trackResidence() {

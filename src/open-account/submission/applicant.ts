@@ -1,4 +1,5 @@
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../model/country-rules.ts';
+import { isFromMyInfo } from '../model/identity-rules.ts';
 import * as license from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts';
@@ -25,7 +26,7 @@ export function readApplicant() {
     QVLX: license.isQVLX(code),
     TUVO: license.isTUVO(code),
   };
-  const isMyInfo = field('use_my_info') === 0 && is.QVSG;
+  const isMyInfo = isFromMyInfo();
   const type = field<string>('open_account_type');
   return {
     license: code,

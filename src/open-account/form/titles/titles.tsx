@@ -136,7 +136,7 @@ export function FormText({ item }: { item: FormItemText }) {
 
 export const FormTextDesc = ({ item }: { item: FormItemTextDesc }) => (
   <div class={styles.heading} style={{ marginTop: `${item.marginTop ?? 0}px` }}>
-    <h3 style={item.titleStyle}>{item.title}</h3>
+    {item.title && <h3 style={item.titleStyle}>{item.title}</h3>}
     {item.desc && (
       <button type="button" onClick={() => item.onClickDesc?.()}>
         {item.desc}

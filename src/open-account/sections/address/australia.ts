@@ -28,8 +28,8 @@ export function australianAddress(refresh: () => void): FormItem[] {
 }
 
 /** Typed as a text and stored as a choice. */
-const streetType = (onChanged: () => void) => {
-  const { key: _, ...item } = textItem('oversea2_aus_street_type', t('oaStreetType'), {
+const streetType = (onChanged: () => void) =>
+  textItem('oversea2_aus_street_type', t('oaStreetType'), {
     value: getFormField('oversea2_aus_street_type')?.streetType ?? null,
     required: t('oaPleaseSelect', t('oaStreetType')),
     onChanged(streetType) {
@@ -37,8 +37,6 @@ const streetType = (onChanged: () => void) => {
       onChanged();
     },
   });
-  return item;
-};
 
 /** For example "5 12 George Street, Sydney NSW 2000". */
 export function inOneLine(): string {
