@@ -1,4 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { Picture } from '../../ui/picture.tsx';
+import background from '../../ui/pictures/ic_oa_bg.svg?raw';
 import { getTotalStep } from '../model/hk-model.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -36,7 +38,7 @@ export function FormView({ form, step }: FormViewProps) {
       <div class={styles.form}>
         <div ref={scroller} class={styles.scroller} onScroll={fade} {...taps}>
           <div class={styles.top}>
-            {main.length > 0 && <div class={styles.picture} />}
+            {main.length > 0 && <Picture svg={background} class={styles.picture} />}
             <div class={styles.content}>
               <Progress step={step ?? 0} />
               {title && <FormPrimaryTitle key={title.key} item={title} />}

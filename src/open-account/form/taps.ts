@@ -14,7 +14,7 @@ export const taps = {
 };
 
 const isTextInput = (target: unknown) =>
-  target instanceof Element && target.closest('input, textarea') !== null;
+  target instanceof Element && target.closest('input, textarea, label') !== null;
 
 export function closeKeyboard() {
   const focused = document.activeElement;

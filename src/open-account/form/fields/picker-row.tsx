@@ -1,4 +1,4 @@
-import { useId } from 'preact/hooks';
+import { useId, useRef } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
 import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
@@ -17,9 +17,14 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
   const chosen = display(field.value.value);
   const wrong = !!field.error.value;
 
+  // A second tap may come before the dialog covers the row.
+  const isOpen = useRef(false);
   const pick = async () => {
-    if (!onPick) return;
-    const answer = await onPick(field.value.peek());
+    if (!onPick || isOpen.current) return;
+    isOpen.current = true;
+    const answer = await onPick(field.value.peek()).finally(() => {
+      isOpen.current = false;
+    });
     if (item.trackKey) trackFill(item.trackKey);
     if (answer) field.change(answer as Option);
   };

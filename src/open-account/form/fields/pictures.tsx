@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import uploadAdd from '../../../ui/pictures/ic_oa_upload_add.svg?raw';
+import statement from '../../../ui/pictures/ic_oa_upload_statement_bg1.svg?raw';
 import { getTempDataField } from '../../model/oa-model.ts';
 import type { FormItemCertificatePicker, FormItemImagePicker } from '../items.ts';
 import { spaced } from './field-frame.tsx';
@@ -16,7 +17,13 @@ export const FormImagePicker = ({ item }: { item: FormItemImagePicker }) => (
       aria-label={[item.title, item.key].filter(Boolean).join(' ')}
       onClick={() => item.onPick()}
     >
-      {item.imageBytes ? <Photo bytes={item.imageBytes} /> : '+'}
+      {item.imageBytes ? (
+        <Photo bytes={item.imageBytes} />
+      ) : (
+        <>
+          <Picture svg={statement} class={styles.behind} />+
+        </>
+      )}
     </button>
   </div>
 );

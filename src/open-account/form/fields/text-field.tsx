@@ -29,12 +29,12 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
   const id = useId();
   const {
     label = '',
-    hintText = label,
     keyboardType = 'multiline',
     enable = true,
     inputFormatters,
     onBeforeEdit,
   } = item;
+  const hintText = item.hintText || label;
   const value = field.value.value ?? '';
   const wrong = !!field.error.value;
   const editable = enable && !onBeforeEdit;
@@ -63,6 +63,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
       {label && (
         <FieldTitle
           id={`${id}-title`}
+          input={id}
           item={item}
           hidden={!item.alwaysShowTitle && !value && !!hintText}
         />
@@ -130,19 +131,21 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
 /** The title is there for assistive technology also while it stands inside the input. */
 function FieldTitle({
   id,
+  input,
   item: { label, labelStyle, hasQuestionMark, onClickFormField },
   hidden,
 }: {
   id: string;
+  input: string;
   item: FormItemTextField;
   hidden: boolean;
 }) {
   const look = `${styles.title} ${text.label} ${hidden ? styles.inside : ''}`;
   if (!hasQuestionMark || !onClickFormField) {
     return (
-      <div id={id} class={look} style={labelStyle}>
+      <label id={id} for={input} class={look} style={labelStyle}>
         {label}
-      </div>
+      </label>
     );
   }
   return (

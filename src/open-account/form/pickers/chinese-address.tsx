@@ -28,8 +28,11 @@ export const showCnAddressPickerDialog = (
 
 function Areas({ start, close }: { start: string; close(address: FormDataString): void }) {
   const [isFailed, setFailed] = useState(false);
+  const [isLoading, setLoading] = useState(false);
   const load = async () => {
+    setLoading(true);
     const answer = await getChineseArea();
+    setLoading(false);
     setFailed(!answer.isSuccess);
     if (!answer.isSuccess) showToast(`${answer.tag} : ${answer.errorData.errorDescription}`);
   };
@@ -41,7 +44,7 @@ function Areas({ start, close }: { start: string; close(address: FormDataString)
   return (
     <div class={styles.waiting}>
       {isFailed ? (
-        <Button class={styles.retry} onTap={load}>
+        <Button class={styles.retry} loading={isLoading} onTap={load}>
           {t('oaChineseAddressRetry')}
         </Button>
       ) : (

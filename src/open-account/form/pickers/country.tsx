@@ -1,7 +1,9 @@
 import { t } from '../../../strings/text.ts';
 import { openSheet } from '../../../ui/sheet.tsx';
-import { countries } from '../../model/country-model.ts';
+import { showToast } from '../../../ui/toast.ts';
+import { countries, isCountryListReady } from '../../model/country-model.ts';
 import { type CountryInfo, sameOption } from '../../model/option-values.ts';
+import { getCountryList } from '../../service/reference-operations.ts';
 import { AZList, byLetter, type Group } from './az-list.tsx';
 import sheet from './az-sheet.module.css';
 
@@ -24,14 +26,18 @@ export const showAZListViewDialog = (
     { title, class: sheet.sheet },
   );
 
-export const showCountryPickerDialog = (
+export async function showCountryPickerDialog(
   current: CountryInfo | null,
   { excludedData = [] }: { excludedData?: readonly CountryInfo[] } = {},
-) => {
+): Promise<CountryInfo | undefined> {
+  if (!isCountryListReady()) {
+    const answer = await getCountryList();
+    if (!answer.isSuccess) return void showToast(answer.errorData.errorDescription);
+  }
   const offered = (list: readonly CountryInfo[]) =>
     list.filter(country => !excludedData.some(excluded => sameOption(excluded, country)));
   return showAZListViewDialog(t('oaChooseCountryRegion'), offered(countries.list), current, {
     tag: t('oaRecommend'),
     entries: offered(countries.recommended),
   });
-};
+}
