@@ -17,6 +17,7 @@ afterAll(async () => (await browser)?.close());
 interface StepSettings {
   step?: string;
   answers?: string;
+  flow?: string;
 }
 
 /** A phone on which the host app opens the module, with a back end of its own. */

@@ -70,6 +70,9 @@ export const studentIncomeItem = (padding?: string): FormItem => ({
   padding,
 });
 
+/** The list begins with a line to fill in. */
+const UNFILLED: readonly IncomeSource[] = [{ name: '', index: null, percent: -1, description: '' }];
+
 interface Income {
   /** Each source has its share in percent. */
   hasProportion?: boolean;
@@ -85,7 +88,7 @@ export const incomeItem = ({
 }: Income = {}): FormItemIncomeSourceField => ({
   kind: 'incomeSourceField',
   key: 'employment_income_source',
-  value: getFormField('employment_income_source'),
+  value: getFormField('employment_income_source') ?? UNFILLED,
   maxCount: 5,
   hasProportion,
   padding,
