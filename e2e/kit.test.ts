@@ -99,7 +99,7 @@ test("a server's HTML runs nothing, and its links open in the host", async () =>
   await html.getByRole('link').waitFor();
   const parts = await html.evaluate(element => element.parentElement!.innerHTML);
   expect(parts).toBe(
-    '<p>A server wrote <b>this</b>, <a href="https://example.com">a link</a> and <a>a trap</a>.</p><img>',
+    '<p>A server wrote <b>this</b>, <a href="https://example.com">a link</a> and <a>a trap</a>.</p><img alt="">',
   );
   await html.getByRole('link').tap();
   expect(await phone.sent('openNativePage')).toHaveLength(1);

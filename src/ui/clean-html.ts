@@ -1,5 +1,9 @@
 import purify from 'dompurify';
 
+purify.addHook('afterSanitizeAttributes', element => {
+  if (element.tagName === 'IMG' && !element.hasAttribute('alt')) element.setAttribute('alt', '');
+});
+
 /** What may stay: text, its look, tables, pictures, and links to web pages. */
 export const cleanHtml = (html: string): string =>
   purify.sanitize(html, {

@@ -156,8 +156,14 @@ interface CardProps {
 /** Takes the focus, so that the question is read out before its buttons. */
 function Card({ title, body, class: own = '', theme, children }: CardProps) {
   const card = useRef<HTMLDivElement>(null);
+  const text = useRef<HTMLDivElement>(null);
   const id = useId();
-  useLayoutEffect(() => card.current?.focus({ preventScroll: true }), []);
+  useLayoutEffect(() => {
+    card.current?.focus({ preventScroll: true });
+    // a text that has to be scrolled must be reached by the keyboard
+    const { scrollHeight = 0, clientHeight = 0 } = text.current ?? {};
+    if (text.current && scrollHeight > clientHeight) text.current.tabIndex = 0;
+  }, []);
   return (
     <div
       ref={card}
@@ -175,7 +181,7 @@ function Card({ title, body, class: own = '', theme, children }: CardProps) {
         </h2>
       )}
       {body && (
-        <div id={`${id}-body`} class={styles.body}>
+        <div ref={text} id={`${id}-body`} class={styles.body}>
           {body}
         </div>
       )}
