@@ -1,6 +1,6 @@
 import type { HostAnswer } from '../../src/platform/simulated-host.ts';
 import { configurationOf } from './configuration.ts';
-import { materials } from './materials.ts';
+import { deleteMaterial, materials } from './materials.ts';
 import * as native from './native-screens.tsx';
 import type { PhoneSettings } from './settings.ts';
 
@@ -50,7 +50,8 @@ export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer>
       JSON.stringify(materials[groupType] ?? []),
     clickMaterial: true,
     markMaterial: true,
-    deleteMaterial: true,
+    deleteMaterial: ({ groupType, materialJson }: { groupType: string; materialJson: string }) =>
+      deleteMaterial(groupType, materialJson),
 
     // the key-value store of an iOS host
     getLong: ({ key, default: none }: { key: string; default: number }) =>

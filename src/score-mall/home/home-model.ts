@@ -36,6 +36,7 @@ export function createHome(entryId: number) {
   const countFrom = signal<number | null>(null);
   /** Where the balance is drawn, for the coins to fly to. */
   const balance = createRef<HTMLDivElement>();
+  let checkingIn = false;
   let ruleUrl: string | null = null;
   /** The balance after the check-in, held back until the coins have flown. */
   let pending: UserSignInfo | null = null;
@@ -79,8 +80,10 @@ export function createHome(entryId: number) {
 
   /** Every visit asks for the day's check-in; only the first of a day has something to celebrate. */
   async function checkIn() {
+    checkingIn = true;
     await refreshUserScore();
     const { data } = await service.signIn();
+    checkingIn = false;
     if (!data) return;
     scoreSignIn.value = data;
     if (!showSignIn(data) || data.before_has_sign_in !== false) return;
@@ -144,7 +147,9 @@ export function createHome(entryId: number) {
     loadBanners,
     /** What was done outside the module may have changed both. */
     refresh() {
-      refreshUserScore();
+      // a visit that began without a line gets its check-in now
+      if (scoreSignIn.value || checkingIn) refreshUserScore();
+      else checkIn();
       refreshTaskCombos();
     },
     leave: () => leaving.abort(),
