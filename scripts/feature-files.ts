@@ -1,26 +1,31 @@
 import type { Rolldown } from 'vite';
 
-/** Features whose screens lead to each other all the time. */
-const WHOLE = /\/src\/(score-mall|membership)\//;
+const FEATURE = /\/src\/(score-mall|membership|open-account)\//;
 
 /**
- * One file for a whole feature, so that its first screen needs no other and the next ones are there
- * already. What nothing else uses comes with it.
+ * Few files instead of one for each set of screens that share something: every request costs a slow phone
+ * more than the bytes that it saves. The screens of the points mall and the membership lead to each other
+ * all the time, so each of the two is a file with all that only it uses; so is what features have in common.
  */
 export const featureFiles: Rolldown.CodeSplittingGroup = {
-  name: (module, graph) => featureOf(module, graph),
+  name(module, graph) {
+    const [feature = null, ...others] = featuresWith(module, graph);
+    if (others.length) return 'features';
+    return feature === 'open-account' ? null : feature;
+  },
   debugName: 'features',
 };
 
-/** The only feature from which a module is reached, if there is one. */
-function featureOf(module: string, graph: Rolldown.ChunkingContext): string | null {
-  const features = new Set<string | null>();
+/** The features that need a module; none for what the app's start needs, or what is loaded by itself. */
+function featuresWith(module: string, graph: Rolldown.ChunkingContext): string[] {
+  const features = new Set<string>();
   const users = new Set([module]);
   for (const user of users) {
-    const [, feature] = WHOLE.exec(user) ?? [];
+    const [, feature] = FEATURE.exec(user) ?? [];
     const next = feature ? [] : (graph.getModuleInfo(user)?.importers ?? []);
-    if (!next.length) features.add(feature ?? null);
+    if (feature) features.add(feature);
+    else if (!next.length) return [];
     for (const each of next) users.add(each);
   }
-  return features.size === 1 ? [...features][0]! : null;
+  return [...features];
 }
