@@ -9,7 +9,6 @@ import { showStepNumber } from '../model/step-numbers.ts';
 import { type Form, FormContext } from './form.ts';
 import { FormItemList } from './form-item.tsx';
 import styles from './form-view.module.css';
-import './form-theme.css';
 
 import { taps } from './taps.ts';
 import { FormPrimaryTitle } from './titles/titles.tsx';
