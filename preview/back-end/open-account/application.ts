@@ -17,6 +17,10 @@ const held = (session: Session) => stateOf(session, create);
 
 const NOBODY = refusal(14001, 'This application does not exist');
 
+/** Documents of New Zealanders are checked with their issuers: nobody has to send pictures. */
+const isCheckedElsewhere = ({ license, country }: Application) =>
+  license === 'QVNZ' && country === 'NZL';
+
 /** What a submitted application still lacks; `needs` are the fields that would hold it. */
 const needs: [type: string, field: string, isNeeded: (application: Application) => boolean][] = [
   ['PICTURE_ID', 'pic_id_card', () => true],
@@ -67,7 +71,7 @@ export const application: Record<string, Operation> = {
     const state = held(session);
     const application = state.applications.get(query.customer_id ?? '');
     if (!application) return NOBODY;
-    const missing = needs
+    const missing = (isCheckedElsewhere(application) ? [] : needs)
       .filter(([, field, isNeeded]) => isNeeded(application) && !application[field])
       .map(([type]) => ({ type }));
     return success({
