@@ -3,7 +3,9 @@ import { queryText } from './query-text.ts';
 import { send } from './transport.ts';
 
 interface Question<R> {
-  url: string;
+  /** From the settings; a service without one is not asked. */
+  host: string;
+  path: string;
   query: Record<string, string>;
   read: R;
   /** In milliseconds. */
@@ -15,15 +17,17 @@ interface Question<R> {
  * since its key stands in the address, nothing of it is logged. Null for whatever goes wrong.
  */
 export async function lookUp<R extends Reader<unknown>>({
-  url,
+  host,
+  path,
   query,
   read,
   limit,
 }: Question<R>): Promise<Read<R> | null> {
+  if (!host) return null;
   try {
     const { status, bytes } = await send({
       method: 'GET',
-      url: new URL(`${url}?${queryText(Object.entries(query))}`, location.href).href,
+      url: new URL(`${host}${path}?${queryText(Object.entries(query))}`, location.href).href,
       limits: { total: limit },
     });
     return status === 200 ? (read(JSON.parse(new TextDecoder().decode(bytes))) as Read<R>) : null;

@@ -76,12 +76,16 @@ test('a new application brings its pictures unless they were put off', () => {
   expect(hkSubmitData()).not.toHaveProperty('pic_id_card');
 });
 
-test('who employs nobody and is employed by nobody is not asked for a company', () => {
+test('what was not asked is not sent', () => {
   answerTheRest();
+  saveFormField('HK_DERIVATIVES_EXPERIENCE', null);
   saveFormField('employment_status', { value: 'Student', server: 2 });
   saveFormField('employment_cpy_name', 'left over');
   const sent = JSON.parse(JSON.stringify(hkSubmitData()));
-  for (const key of ['company', 'work_address', 'career', 'business', 'additional_source_income'])
+  for (const key of [
+    ...['company', 'work_address', 'career', 'business', 'additional_source_income'],
+    'derivatives_experience',
+  ])
     expect(sent).not.toHaveProperty(key);
 });
 

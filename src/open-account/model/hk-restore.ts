@@ -4,7 +4,7 @@ import { disclosures } from './disclosures.ts';
 import { incomeSourceList, OTHER_INCOME } from './hk-options.ts';
 import { hkRows, type ServerRecord } from './hk-record.ts';
 import { saveFormField } from './oa-model.ts';
-import { type IncomeSource, option } from './option-values.ts';
+import type { IncomeSource } from './option-values.ts';
 import { noTaxReasonOf, OTHER_TAX_COUNTRIES, taxFields } from './tax-fields.ts';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
@@ -78,14 +78,10 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
 /** Fills the form from an application that the Hong Kong server holds. What is broken in it stays unset. */
 export function saveLocalFormFieldData(record: ServerRecord) {
   for (const [field, key] of Object.entries(received)) saveFormField(field, textOf(record[key]));
-  for (const { server, field, restore } of hkRows) {
-    const answer = restore(record[server], record);
+  for (const { server, field, restore } of Object.values(hkRows).flat()) {
+    const answer = restore?.(record[server], record);
     if (answer !== undefined) saveFormField(field, answer);
   }
-  const birthday = textOf(record.birthday);
-  if (birthday) saveFormField('oversea1_birthday', option(birthday.replaceAll('-', '/'), birthday));
-  const district = textOf(record.home_district);
-  if (district) saveFormField('home_district', { name: '', abbr: district });
   const career = textOf(record.career_other);
   if (career) saveFormField('employment_career_other', career);
   const income = textOf(record.additional_source_income);

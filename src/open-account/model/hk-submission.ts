@@ -1,11 +1,10 @@
 import { type TextKey, t } from '../../strings/text.ts';
-import { getBirthday } from './birthday.ts';
 import { codeOf } from './country-rules.ts';
 import { customerInfo } from './customer-info-model.ts';
 import { disclosures } from './disclosures.ts';
 import { deferred } from './hk-model.ts';
 import { OTHER_INCOME } from './hk-options.ts';
-import { hkRows, missing, type ServerRecord } from './hk-record.ts';
+import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 import { getFormField } from './oa-model.ts';
 import {
   type CountryInfo,
@@ -27,12 +26,14 @@ function needed<T>(answer: T | null | undefined, label: TextKey): T {
 const unlessHeld = (number: string | null, maskedKey: string) =>
   session.isContinueStatus && number === customerInfo.data[maskedKey] ? undefined : number;
 
-const plainRows = (job: number) =>
-  Object.fromEntries(
-    hkRows
-      .filter(row => !row.jobs || row.jobs.includes(job))
-      .map(row => [row.server, row.send(getFormField(row.field))]),
+function answersTo(rows: HkRow[]): ServerRecord {
+  const job = getFormField('employment_status')?.server ?? -1;
+  return Object.fromEntries(
+    rows
+      .filter(({ jobs }) => !jobs || jobs.includes(job))
+      .map(({ server, field, send }) => [server, send(getFormField(field))]),
   );
+}
 
 function incomeWithoutJob(): ServerRecord {
   const sources = getFormField('employment_income_source') ?? [];
@@ -151,34 +152,18 @@ export function hkDisclosureData(): ServerRecord {
  * holds. Fails, with a text for the applicant, while a needed answer is missing.
  */
 export function hkSubmitData({ isModify = false } = {}): ServerRecord {
-  const status = getFormField('employment_status');
-  const job = status?.server ?? -1;
-  const business = getFormField('employment_business');
   const idType = getFormField('oversea1_id_type_model')?.id_type;
   const taxResidences = otherTaxResidences();
   return {
-    country: needed(codeOf('country'), 'oaCountry'),
-    legal_residence_country: needed(codeOf('live_country'), 'oaLiveCountry'),
-    born_country: getFormField('born_country')?.country_code,
-    tax_residence_country: needed(codeOf('tax_country'), 'oaTaxCountry'),
-    issue_country: needed(codeOf('oversea1_issue_country'), 'oaIssueCountry'),
-    legal_residence_country_description: getFormField('tel_code_explain'),
-    account_type: getFormField('open_account_type'),
-    license: getFormField('license'),
-    name_type: 'CHN',
-    birthday: getBirthday(),
-    home_address_type: 'HKG',
-    home_district: needed(getFormField('home_district'), 'area').abbr,
-    account_capabilities: getFormField('account_capability'),
-    agreement_ids: getFormField('agreement_ids'),
-    ...plainRows(job),
-    ...([0, 1, 7].includes(job) && business && { business: business.code }),
-    ...(noJob(status) && incomeWithoutJob()),
+    ...answersTo(hkRows.applicant),
     ...(!isModify && uploadedDocuments(idType)),
+    ...(noJob(getFormField('employment_status')) && incomeWithoutJob()),
     ...identityDocument(idType),
     ...mainTaxResidence(),
     ...travelDocument(idType),
+    ...answersTo(hkRows.education),
     ...tradingPermissions(),
+    ...answersTo(hkRows.money),
     ...((taxResidences.length || isModify) && { crs_items: taxResidences }),
     regulatory_questionnaire: hkDisclosureData(),
   };

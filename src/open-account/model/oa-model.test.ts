@@ -97,6 +97,13 @@ test('a save during the restore waits for it, and new answers stay', async () =>
   expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', phone: '1' });
 });
 
+test('the saved application outlives an app that is left before it was read', async () => {
+  localStorage.setItem(KEY, '{"email": "old"}');
+  await saveFormMapToFile();
+  await restoreForm();
+  expect(getFormField('email')).toBe('old');
+});
+
 test('a professional user stays one after a restart', async () => {
   saveFormField('non_pro_self_cerf_ques1', 0);
   saveFormField('non_pro_self_cerf_ques2', 1);

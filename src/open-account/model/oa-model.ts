@@ -100,12 +100,19 @@ export function initOaFormMap(text: string) {
   session.questionnaireAnswer ??= questionnaireAnswer(getFormField);
 }
 
-/** Saves every answer; a restore that is under way comes first. Nobody need wait for it. */
+/**
+ * Saves every answer; a restore that is under way comes first. Nobody need wait for it. Without an answer
+ * nothing is saved: the saved application may still wait to be read.
+ */
 export async function saveFormMapToFile(): Promise<void> {
   if (reading) await reading;
+  if (!isFormMapReady()) return;
   try {
     const form = Object.fromEntries(answers().filter(([key]) => !NEVER_SAVED.has(key as string)));
-    await db.setString(KEY, JSON.stringify({ compliance_inquiry: null, ...form }));
+    await db.setString(
+      KEY,
+      JSON.stringify({ ...form, compliance_inquiry: form.compliance_inquiry ?? null }),
+    );
   } catch (error) {
     reportError(error);
   }

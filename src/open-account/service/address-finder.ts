@@ -20,7 +20,8 @@ const ask = (
 ) => {
   const { host, key, secret } = addressFinder(country);
   return {
-    url: `${host}/api/${country}/address/${action}/`,
+    host,
+    path: `/api/${country}/address/${action}/`,
     query: { key, secret, ...query },
     limit: LIMIT_MS,
   };

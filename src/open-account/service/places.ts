@@ -33,7 +33,8 @@ const Predictions = record({
 /** Places that fit what is typed; none when the service does not answer. */
 export async function getGooglePlace(input: string): Promise<Suggestion[]> {
   const answer = await lookUp({
-    url: `${places.host}/maps/api/place/autocomplete/json`,
+    host: places.host,
+    path: '/maps/api/place/autocomplete/json',
     query: {
       input: input.trim(),
       key: places.key,
@@ -68,7 +69,8 @@ export type PlaceDetail = (type: string) => string | null;
 /** The address of a picked place, null when the service does not tell it. */
 export async function getGooglePlaceDetail(placeId: string): Promise<PlaceDetail | null> {
   const answer = await lookUp({
-    url: `${places.host}/maps/api/place/details/json`,
+    host: places.host,
+    path: '/maps/api/place/details/json',
     query: { key: places.key, place_id: placeId, ...language(), fields: 'name,address_component' },
     read: Details,
     limit: LIMIT_MS,
