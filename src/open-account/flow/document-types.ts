@@ -1,6 +1,5 @@
 import { getIssueCountryList } from '../model/country-model.ts';
 import {
-  codeOf,
   isCountryChinaLiveCanada,
   isQPNZChina,
   isQVNZCountryChina,
@@ -29,12 +28,14 @@ export function initIssueCountry() {
   const issuers = getIssueCountryList();
   const of = (code: string) => issuers.find(({ country_code }) => country_code === code);
   const stored = getFormField('oversea1_issue_country');
-  const isOffered = issuers.some(issuer => sameOption(issuer, stored));
-  if (stored && !isOffered) forgetDocumentType();
-  if (!isOffered)
-    saveFormField('oversea1_issue_country', of(preferredIssuer()) ?? of('CHN') ?? issuers[0]);
-  if (isCountryChinaLiveCanada() && codeOf('oversea1_issue_country') !== 'CHN')
-    saveFormField('oversea1_issue_country', of('CHN'));
+  const issuer = isCountryChinaLiveCanada()
+    ? of('CHN')
+    : (issuers.find(offered => sameOption(offered, stored)) ??
+      of(preferredIssuer()) ??
+      of('CHN') ??
+      issuers[0]);
+  if (stored && !sameOption(stored, issuer)) forgetDocumentType();
+  saveFormField('oversea1_issue_country', issuer);
 }
 
 /** Loads the documents that the issuer's applicants may show, and the second one where two are asked. */

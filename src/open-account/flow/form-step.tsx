@@ -68,6 +68,8 @@ export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepS
     },
     async enter(step) {
       entries.set(step.state.form, step);
+      // Who comes back finds new fields, which begin with what the items say.
+      if (step.state.isReady.peek()) step.state.form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;
       step.state.form.refresh();

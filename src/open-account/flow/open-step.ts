@@ -27,7 +27,7 @@ export async function openStep(
 
   const items = () => {
     const { main = [], items = [] } = form.items.value;
-    return [...main, ...items] as InputItem[];
+    return [...main, ...items].filter(({ kind }) => kind !== 'unasked') as InputItem[];
   };
   const item = (key: string) => items().find(item => item.key === key);
   return {

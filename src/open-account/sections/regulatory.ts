@@ -1,7 +1,7 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { confirm, hint, textItem } from '../form/builders.ts';
 import type { FormItem } from '../form/items.ts';
-import { isQVNZ } from '../model/license.ts';
+import { isQVLX, isQVNZ, isQVSG } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { addTrack } from '../model/track.ts';
 
@@ -66,11 +66,13 @@ export const regulatoryKeys = [...newZealand, ...singapore].map(({ key }) => key
 const isDeclared = ({ key }: Declaration) => getFormField<boolean>(key) !== false;
 const ofNewZealand = () => isQVNZ(getFormField('license'));
 
-/** What a regulated entity asks about the applicant's own part in the markets. */
-export const regulatoryItems = (): FormItem[] =>
-  ofNewZealand()
-    ? newZealand.flatMap(declarationItems)
-    : [...singapore.flatMap(declarationItems), hint(t('oaRegulatorySgTips'))];
+/** What some entities ask about the applicant's own part in the markets. */
+export function regulatoryItems(): FormItem[] {
+  const license = getFormField('license');
+  if (ofNewZealand()) return newZealand.flatMap(declarationItems);
+  if (!isQVSG(license) && !isQVLX(license)) return [];
+  return [...singapore.flatMap(declarationItems), hint(t('oaRegulatorySgTips'))];
+}
 
 function declarationItems(declaration: Declaration): FormItem[] {
   const { key, statement, details, label = 'oaPleaseInputDetail', concernsEmployer } = declaration;

@@ -149,8 +149,8 @@ test.each([
     ...(stored && { [ISSUER]: country(stored), oversea1_id_type_model: passport }),
   });
   expect(getFormField(ISSUER)?.country_code).toBe(issuer);
-  const isKept = stored === issuer || stored === 'CAN';
-  expect(getFormField('oversea1_id_type_model')).toEqual(isKept ? passport : null);
+  const other = issuer === 'CHN' ? card : null;
+  expect(getFormField('oversea1_id_type_model')).toEqual(stored === issuer ? passport : other);
 });
 
 test('writes what is not asked', async () => {
@@ -164,6 +164,15 @@ test('writes what is not asked', async () => {
   expect(getFormField('marital_status')?.server).toBe('0');
   expect(getFormField('family_member')?.server).toBe('0');
   expect(getFormField('oversea1_id_valid_date')).toBeNull();
+});
+
+test('a passport always expires, whatever was said of the document before', async () => {
+  const step = await openStep(OaBaseInfoPage, {
+    ...{ license: 'QVNZ', ...from('NZL'), oversea1_id_type_model: passport },
+    oversea1_id_long_time_valid: true,
+  });
+  expect(step.complaint('oversea1_id_valid_date')).toContain('Please select');
+  expect(getFormField('oversea1_id_long_time_valid')).toBeNull();
 });
 
 test('the name goes with the applicant to another nationality', async () => {

@@ -45,7 +45,6 @@ export default formStep({
     const cardNumber = askForCardNumber(step);
     if (!ausStates.list.length) getAusStatesList();
     initIssueCountry();
-    if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');
     if (session.isOCR) {
       await step.load(getUserInfo, 'retry and toast');
       if (isOcr(getFormField('license'))) {
@@ -56,6 +55,7 @@ export default formStep({
     if (isFromMyInfo() && !(await isMyInfoThere(step))) return;
     // The national e-ID may leave out which document it is.
     if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
+    if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');
   },
 
   prepare() {

@@ -26,7 +26,7 @@ import { hasJob, isPioneer, isSelfEmp, isStudent, noJob } from '../model/option-
 import { session } from '../model/session.ts';
 import { isIbAccount } from '../model/store-rules.ts';
 import { addTrack } from '../model/track.ts';
-import { isHaveEmailInfo } from '../model/user-info-model.ts';
+import { isNeedEmail } from '../model/user-info-model.ts';
 import { emailItems } from '../sections/email.ts';
 import {
   businessItems,
@@ -93,7 +93,7 @@ export default formStep({
   },
 
   async next(step) {
-    if (session.isOCR && !isHaveEmailInfo() && !(await bindTypedEmail(step))) return;
+    if (session.isOCR && isNeedEmail() && !(await bindTypedEmail(step))) return;
     await step.push(
       isQVLX(license()) ? 'OaLxInvestmentAndAssetInformationPage' : 'OaInvestmentPage',
     );

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { openStep } from '../flow/open-step.ts';
+import { pushPages, topStep } from '../flow/stack.ts';
 import { setAusStates } from '../model/aus-state-model.ts';
-import { getFormField } from '../model/oa-model.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
@@ -55,6 +56,15 @@ test.each<[type: string, answers: Record<string, unknown>, keys: string[], same?
   const step = await open({ home_address_type, ...answers });
   expect(step.keys()).toEqual(keys);
   expect(getFormField(SAME)).toBe(same ?? null);
+});
+
+test('who comes back finds every answer before anything is loaded', async () => {
+  const address = { home_address_type: 'SGP', license: 'QVSG', oversea1_id_type_model: card };
+  const step = await open(address);
+  saveFormField(SAME, false);
+  await pushPages([['next']]);
+  topStep()!.pop();
+  expect(step.item(SAME)?.value).toBe(false);
 });
 
 const parts = {

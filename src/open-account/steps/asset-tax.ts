@@ -5,6 +5,7 @@ import type { FormItem } from '../form/items.ts';
 import { shown } from '../form/shown.ts';
 import { getMediumTextStyle } from '../form/text-styles.ts';
 import { codeOf, isFourCountryChina } from '../model/country-rules.ts';
+import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVSG } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isStudent, noJob } from '../model/option-values.ts';
@@ -24,20 +25,16 @@ import {
 
 const SECTION = '资产信息';
 const heading = getMediumTextStyle('B1', 16);
-const license = () => getFormField('license');
 
 /** Not of mainland Chinese, nor where the national e-ID has told it. */
-function shouldShowTaxNumber(): boolean {
-  const isFromMyInfo = isQVSG(license()) && getFormField('use_my_info') === 0;
-  return !isFromMyInfo && !isFourCountryChina();
-}
+const shouldShowTaxNumber = () => !isFromMyInfo() && !isFourCountryChina();
 
 /** Countries that give out no tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
 /** In Singapore much is known already. */
 export function prepareTax() {
-  if (!isQVSG(license()) || !shouldShowTaxNumber()) return;
+  if (!isQVSG(getFormField('license')) || !shouldShowTaxNumber()) return;
   const status = getFormField('employment_status');
   const lives = codeOf('live_country') ?? '';
   if (WITHOUT_NUMBERS.includes(lives) || noJob(status) || isStudent(status)) presumeNoTaxNumber();

@@ -17,7 +17,7 @@ import { australianAddress } from './australia.ts';
 import { fillAddress } from './look-up.ts';
 import { mainlandAddress } from './mainland.ts';
 import { newZealandAddress } from './new-zealand.ts';
-import { cityStateAndPostcode, postcode } from './plain.ts';
+import { addressText, cityStateAndPostcode, postcode } from './plain.ts';
 
 const TRACK_KEY = '居住地址';
 const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
@@ -129,7 +129,7 @@ const found = (page: FormPage) => ({
 
 function search(page: FormPage): FormItem {
   const isFirst = getFormField(searchKey()) === null;
-  return textItem(searchKey(), t('oaOverseaAddress'), {
+  return addressText([searchKey(), 'oaOverseaAddress'], {
     ...found(page),
     trackKey: TRACK_KEY,
     onChanged: () => isFirst && page.state.form.refresh(),

@@ -60,7 +60,7 @@ async function placeParts(id: string): Promise<AddressParts | null> {
     number: part('street_number'),
     streetName: streetName ?? part('route'),
     streetType: streetType ?? null,
-    suburb: part('sublocality'),
+    suburb: part('sublocality') ?? part('locality'),
     city: part('locality'),
     postcode: part('postal_code'),
   };

@@ -11,7 +11,7 @@ const rows: AddressRow[] = [
   ['oversea2_nzl_address_no', 'oaUnitNo'],
   ['oversea2_nzl_street_no', 'oaStreetNo', 'oaPleaseInputStreetNo'],
   ['oversea2_nzl_street', 'oaStreetName', 'oaPleaseInputStreetName'],
-  ['oversea2_nzl_street_type', 'oaStreetType', 'oaPleaseInputStreetType'],
+  ['oversea2_nzl_street_type', 'oaStreetType', 'oaPleaseInputStreetType', 'streetType'],
   ['oversea2_nzl_city', 'oaCity', 'oaPleaseInputCity'],
   ['oversea2_nzl_suburb', 'oaSuburb', 'oaPleaseInputSuburb'],
 ];

@@ -3,13 +3,25 @@ import { textItem } from '../../form/builders.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import { valid } from '../../form/validators.ts';
 
-/** Field, label, and what asks for it where it may not be empty. */
-export type AddressRow = readonly [key: string, label: TextKey, missing?: TextKey];
+/** Field, label, what asks for it where it may not be empty, and its hint if that is not the label. */
+export type AddressRow = readonly [
+  key: string,
+  label: TextKey,
+  missing?: TextKey,
+  hintText?: TextKey,
+];
 
 export const addressText = (
-  [key, label, missing]: AddressRow,
+  [key, label, missing, hintText]: AddressRow,
   extra?: Partial<FormItemTextField>,
-) => textItem(key, t(label), { ...(missing && { required: t(missing) }), ...extra });
+) =>
+  textItem(key, t(label), {
+    ...(missing && { required: t(missing) }),
+    ...(hintText && { hintText: t(hintText) }),
+    // an address that was looked up takes the place of what was typed
+    resetIfNeedWhenUpdate: true,
+    ...extra,
+  });
 
 export const postcode = (key: string, extra?: Partial<FormItemTextField>) =>
   addressText([key, 'oaPostcode', 'oaPleaseInputPostcode'], {

@@ -48,7 +48,7 @@ export const baseInfo = (page: BaseInfoPage): FormItems => ({
   title: pageTitle(page),
   main: shown(
     [isFromMyInfo(), myInfoItems],
-    [!isFromMyInfo() && isQVNZCountryChina(), () => namesOfChinese(page)],
+    [isQVNZCountryChina(), () => namesOfChinese(page)],
     [!isFromMyInfo() && !isQVNZCountryChina(), () => nationalityAndDocument(page)],
   ),
   items:
@@ -66,7 +66,7 @@ export const baseInfo = (page: BaseInfoPage): FormItems => ({
 
 function pageTitle(page: FormPage): FormItemPrimaryTitle {
   const subtitle = t('oaBasicInformationTips');
-  if (!isFromMyInfo() && isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
+  if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
   if (isQVLX(license()))
     return title(t('oaBasicInformation'), {
       subtitle: subtitle + t('infroConsistentUploadedDoc'),

@@ -64,16 +64,21 @@ const licenceVersion = () =>
 const DAY_MS = 86_400_000;
 
 /** When the document expires, or that it never does. */
-export const documentDates = (): FormItem[] => [
-  asked(
-    !isCardLongTimeValid(),
-    date('oversea1_id_valid_date', t('oaIdValidDate'), { minDate: new Date(Date.now() + DAY_MS) }),
-  ),
-  ...shown([
-    idType() !== 'passport_ids',
-    () => confirm('oversea1_id_long_time_valid', t('oaConfirmOverseaIdLongTimeValid')),
-  ]),
-];
+export function documentDates(): FormItem[] {
+  const isPassport = idType() === 'passport_ids';
+  return [
+    asked(
+      isPassport || !isCardLongTimeValid(),
+      date('oversea1_id_valid_date', t('oaIdValidDate'), {
+        minDate: new Date(Date.now() + DAY_MS),
+      }),
+    ),
+    asked(
+      !isPassport,
+      confirm('oversea1_id_long_time_valid', t('oaConfirmOverseaIdLongTimeValid')),
+    ),
+  ];
+}
 
 export const secondNumber = (name: string) =>
   textItem('oversea1_id_number2', name, {
