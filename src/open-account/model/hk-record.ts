@@ -46,20 +46,20 @@ const explained = (server: string, field: string): HkRow => ({
 });
 
 type Choice = Exclude<Option, { tradeYears: unknown }>;
-const codeOf = (answer: unknown) => serverOf(answer as Choice | null);
+const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
 
 /** A choice that need not be made. */
 const free = (server: string, field: string): HkRow => ({
   server,
   field,
-  send: answer => codeOf(answer) ?? undefined,
+  send: answer => chosenCode(answer) ?? undefined,
 });
 
-const needed = (server: string, field: string, label: TextKey): HkRow => ({
+const required = (server: string, field: string, label: TextKey): HkRow => ({
   server,
   field,
   send(answer) {
-    const code = codeOf(answer);
+    const code = chosenCode(answer);
     if (code === null) throw missing(label);
     return code;
   },
@@ -71,7 +71,7 @@ const choice = (
   list: (record: ServerRecord) => Choice[],
   label: TextKey,
 ): HkRow => ({
-  ...needed(server, field, label),
+  ...required(server, field, label),
   restore: (code, record) => list(record).find(each => serverOf(each) === code),
 });
 
@@ -98,11 +98,11 @@ const WORKING = [EMPLOYED, PIONEER, SELF_EMPLOYED];
 /** In the order in which they are sent. */
 export const hkRows = {
   applicant: [
-    needed('country', 'country', 'oaCountry'),
-    needed('legal_residence_country', 'live_country', 'oaLiveCountry'),
+    required('country', 'country', 'oaCountry'),
+    required('legal_residence_country', 'live_country', 'oaLiveCountry'),
     free('born_country', 'born_country'),
-    needed('tax_residence_country', 'tax_country', 'oaTaxCountry'),
-    needed('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
+    required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
+    required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
     sent('legal_residence_country_description', 'tel_code_explain'),
     sent('account_type', 'open_account_type'),
     sent('license'),
@@ -120,7 +120,7 @@ export const hkRows = {
 
     fixed('home_address_type', 'HKG'),
     {
-      ...needed('home_district', 'home_district', 'area'),
+      ...required('home_district', 'home_district', 'area'),
       restore: abbr => filled(abbr) && { name: '', abbr },
     },
     same('home_street'),

@@ -66,6 +66,9 @@ export const openAccount = operation({
   encrypt: true,
   read: record({ customer_id: idText }),
   bare: true,
+  keep: customer => {
+    if (!customer) throw new Error('no customer id');
+  },
 });
 
 export const getAccountProcess = operation({
