@@ -357,7 +357,7 @@ export default {
   oaAssetInfoFundTradeItem1: 'All',
   oaAssetInfoFundTradeItem3: 'Inheritance',
   oaAssetInfoFundTradeItem4: 'Savings and investments',
-  oaAssetInfoFundTradeTitle: 'Source of Fund',
+  oaAssetInfoFundTradeTitle: 'Source of Funds',
   oaAssetInfoSgSourceWealth0: 'Salary',
   oaAssetInfoSgSourceWealth1: 'Savings',
   oaAssetInfoSgSourceWealth2: 'Rental',
@@ -879,7 +879,7 @@ export default {
   oaOcrSubtitle: "Please upload your New Zealand driver's license or passport",
   oaOcrTips: 'Tips:',
   oaOcrTipsText:
-    "1、Please put the driver's license or passport flat when shooting\n2、Make sure that the border of the driver's license or passport is complete and the text is clearly visible\n3、If nothing happens when you tap upload, please check first whether the camera permission is on",
+    "1、Please lay your driver's license or passport flat when taking the photo\n2、Make sure that the border of the driver's license or passport is complete and the text is clearly visible\n3、If nothing happens when you tap upload, please check first whether the camera permission is on",
   oaOcrTitle: 'Automatic filling',
   oaOcrToast: 'Unable to identify the ID card number, please upload the correct ID card photo',
   oaOcrToast1:
@@ -1176,7 +1176,7 @@ export default {
   oaUploadPicMethodAlbum: 'Choose from Album',
   oaUploadPicMethodCapture: 'To Scan',
   oaUploadPicMethodSubtitle:
-    'Please upload a valid ID. Please ensure that the four corners are complete and the photo is clear without reflection. Your identity information is only used for identification. Corvan Brokers will encrypt your identity information.',
+    'Please upload a valid ID with its four corners complete, in a clear photo without reflection. Your identity information is used for identification only, and Corvan Brokers will encrypt it.',
   oaUploadPicMethodTitle: 'Please upload your original ID',
   oaUploadPicNationalIdBackText2: 'Upload the back of the ID Card',
   oaUploadPicNationalIdBackToast: 'Please upload the back of the ID Card',
@@ -1224,7 +1224,7 @@ export default {
   oaVerifyFinish: 'Finish',
   oaVerifyPhone: 'Verify your phone number',
   oaVerifyTips:
-    'Your application has been submitted. It is expected to be activated within 3 hours or give you feedback! To improve the security of your account without affecting your later use of it, please complete the verification of your personal information.',
+    'Your application has been submitted. We expect to activate your account, or to get back to you, within 3 hours! To improve the security of your account without affecting your later use of it, please complete the verification of your personal information.',
   oaWaitForReviewToast:
     'Please wait for about 20 seconds while your information is being reviewed.',
 

@@ -299,7 +299,7 @@ export default {
   oaAssetInfoOpenAccountPurpose: '开户目的',
   oaAssetInfoOpenAccountPurpose0: '股票交易',
   oaAssetInfoOpenAccountPurpose1: '参与不同类型的交易',
-  oaAssetInfoOpenAccountPurpose2: '股票转移',
+  oaAssetInfoOpenAccountPurpose2: '股票转仓',
   oaAssetInfoOpenAccountPurpose4: '算法交易',
   oaAssetInfoOpenAccountPurpose5: '参与员工持股计划或通过该计划获得股票',
   oaAssetInfoOpenAccountPurpose6: '其他（请说明）',
@@ -311,8 +311,8 @@ export default {
   oaAssetInfoOpenAccountPurposeTuvo5: '通过投机获取短期利润',
   oaAssetInfoOpenAccountPurposeQpnz0: '股票交易',
   oaAssetInfoOpenAccountPurposeQpnz1: '期权/期货交易',
-  oaAssetInfoOpenAccountPurposeQpnz2: '股票转移',
-  oaAssetInfoOpenAccountPurposeQpnz3: '参与IPO',
+  oaAssetInfoOpenAccountPurposeQpnz2: '股票转仓',
+  oaAssetInfoOpenAccountPurposeQpnz3: '参与新股认购',
   oaAssetInfoOpenAccountPurposeQpnz4: '算法交易',
   oaAssetInfoOpenAccountPurposeQpnz5: '通过员工持股计划获得股票',
   oaAssetInfoOpenAccountPurposeQpnz6: '其他，请说明_____',
@@ -489,7 +489,7 @@ export default {
   oaCredProofType: '地址证明类型',
   oaCredProofType0: '户口本（首页和本人页）',
   oaCredProofType1: '水、电、燃气账单原件',
-  oaCredProofType2: '银行结单',
+  oaCredProofType2: '银行对账单',
   oaCredProofType3: '其他文件',
 
   // CRS self-certification
@@ -643,7 +643,7 @@ export default {
   oaHkCompleteTitle: '资料已提交',
 
   // Hong Kong compliance disclosure
-  oaHkComplianceDisclosure: '合规信息披露',
+  oaHkComplianceDisclosure: '合规披露',
   oaHkComplianceDisclosure1: '1.账户所有人本人是否为本证券账户的最终及唯一受益拥有人？',
   oaHkComplianceDisclosure2:
     '2.账户所有人本人及其直系亲属是否为登记的证券经纪人，证券交易所、监管组织、证券或商品经纪公司的员工、关联人员、利害关系人？',

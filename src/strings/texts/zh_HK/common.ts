@@ -26,7 +26,7 @@ export default {
   // Points mall
   scoreMallCheckInSuccessfully: '簽到成功',
   scoreMallCoinDetail: '鸾幣明細',
-  scoreMallCoinExpireAndUse: '%s鸾幣將於%s天后過期，請儘快使用。',
+  scoreMallCoinExpireAndUse: '%s鸾幣將於%s天後過期，請儘快使用。',
   scoreMallCoinRecord: '獲取明細',
   scoreMallDressAndSelection: '請到【個人主頁】更換頭像框',
   scoreMallExchangeBefore: '商品兌換期：%s之前可兌換',

@@ -5,7 +5,7 @@ export default {
   accountopenOtherDocument: '使用其他證件開戶',
   accountopenRequire: '開戶要求',
   cDetail1:
-    '您提交的開戶申請已經收到，非常抱歉，因當地監管原因，目前不支持中國大陸境內居民的開戶申請，如果您身處香港境內或海外地區，請提供您當前在該地區的逗留證明（如入境標籤、出入境證明或者香港逗留簽註等），以繼續完成您的開戶。',
+    '您提交的開戶申請已經收到，非常抱歉，因當地監管原因，目前不支持中國大陸境內居民的開戶申請，如果您身處香港境內或海外地區，請提供您當前在該地區的逗留證明（如入境標籤、出入境證明或者香港逗留簽注等），以繼續完成您的開戶。',
   cDetail2:
     '打開 微信小程序【移民局】> 點擊右下角【我的】 > 進行身份驗證  > 點擊查詢 【出入境記錄】> 點擊下載',
   cEntryandexit: '您可以提供出入境記錄',
@@ -45,7 +45,7 @@ export default {
   drivingLicenceVerNumber: '請輸入正確的駕照版本號（3個數字）',
   idFirstName: '請輸入您的名，須與證件上完全一致',
   idLastName: '請輸入您的姓，須與證件上完全一致',
-  infroConsistentUploadedDoc: '請確保填寫的信息與您上傳的證件一致。',
+  infroConsistentUploadedDoc: '請確保填寫的資料與您上傳的證件一致。',
   middleName: '中間名',
   residenceAddressIdn: '現居住地址',
   streetType: '街道類型',
@@ -61,20 +61,20 @@ export default {
   editButtonUnderstand: '確定',
   nameEditButton: '請確保填寫的%s與您上傳的證件上的%s一致。',
   notificationEditButton: '通知',
-  ocrAdditionalInformation: '補充信息',
-  ocrDocumentInformation: '證件信息',
+  ocrAdditionalInformation: '補充資料',
+  ocrDocumentInformation: '證件資料',
   ocrDocumentType: '您選擇的證件類型與實際上傳的不同，您需要改變證件類型為“%s”後繼續下一步。',
   ocrDocumentTypeNon: '您上傳是無效證件， 請您確認後重新上傳。',
   ocrEdit: '編輯',
   ocrEditToast: '請您點擊編輯之後再進行修改',
-  ocrSave: '保存',
+  ocrSave: '儲存',
 
   // Completion page of the Australian entity
   auReview12: '其他賬戶類型',
   auReview2: '聯名賬戶',
   auReview3: '公司賬戶',
   auReview4: '信託賬戶',
-  auReview5: '自管養老金（SMSF）賬戶',
+  auReview5: '自管退休金（SMSF）賬戶',
   auReview7: '想要了解更多詳情嗎？請點擊下方鏈接，了解每種賬戶的特點及如何申請：',
   auReview8: '了解更多 ',
   auReview9: `如有任何疑問，請聯繫我們的客服團隊（${contacts.supportEmail}或${contacts.phoneAu}）。`,
@@ -88,22 +88,22 @@ export default {
   checkRelevantTerms: '請閱讀並同意條款和披露信息',
   continueAgreeAgreementsDisclosures:
     '我聲明我提供的開戶信息真實準確，如有任何更改，同意通過電話或電子郵件通知Corvan。點擊“下一步”按鈕，即表示您同意簽訂並遵守相關的協議與披露。',
-  investmentAssetInformation: '投資與資產信息',
+  investmentAssetInformation: '投資與資產資料',
   irdNumber: 'IRD號碼',
   irdNumberFaster: '如果你提供一個IRD號碼，開戶過程會更快。',
   npwpNumbersIdn: 'NPWP號碼（15位數字）或其他',
   panNumbersInd: 'PAN號碼（如AFZPK7190K）或其他',
-  regulatoryInformation: '監管信息',
+  regulatoryInformation: '監管資料',
   taxDisclosuresTerms:
     '我已閱讀、理解並同意所有披露和條款與條件，確認我提供的信息是真實、完整和準確的，並同意在我提供的信息有任何變化時及時通知青鸾證券。',
   taxDisclosuresTermsConditionsLink: '披露和條款與條件',
-  taxResifencyInformation: '請提供您的稅務居民信息',
+  taxResifencyInformation: '請提供您的稅務居民資料',
 
   // Investment experience and options trading
   bond: '債券',
   daily: '每天',
   tuvoInvestmentExperience10: '您有多少投資經驗？',
-  tuvoInvestmentExperience11: '我們依法需要收集此信息',
+  tuvoInvestmentExperience11: '我們依法需要收集此資料',
   tuvoInvestmentExperience12: '條款與條件及相關披露（請務必理解並同意這些內容）',
   tuvoInvestmentExperience13: '跳過',
   tuvoInvestmentExperience3: '0-1年投資經驗',
@@ -118,8 +118,8 @@ export default {
     '根據法律規定，青鸾證券需要了解你的背景和投資行為。放心，我們只需要評估一下就可以了。',
 
   // Singapore review of specified investment products
-  absElearningModule: 'ABS在線學習課程（單位信託及投資相連保單）',
-  absElearningModuleInquiry: '您本人是否已修讀並通過ABS在線學習課程？',
+  absElearningModule: 'ABS網上學習課程（單位信託及投資相連保單）',
+  absElearningModuleInquiry: '您本人是否已修讀並通過ABS網上學習課程？',
   certifiedAccountants: '註冊會計師',
   cmfasExam: '資本市場與金融服務（CMFAS）考試 單元6及單元7（或單元6A）',
   cmfasExam6a8a9a: '資本市場與金融服務（CMFAS）考試 單元6A/8A/9A',
@@ -127,11 +127,11 @@ export default {
   refusedSipTradeListing: '您此前是否曾被任何金融機構拒絕開立SIP交易賬戶？',
   sgxLearningModuleAssessment: 'SGX學習課程及測試',
   tradeSipCompleteEducation:
-    '如果您不具備相關知識或經驗，但仍希望交易上市及非上市SIP，請完成以下在線教育課程。',
+    '如果您不具備相關知識或經驗，但仍希望交易上市及非上市SIP，請完成以下網上教育課程。',
 
   // Compliance inquiries
   businessTrip: '出差',
-  currentlyChinaReasonUsNumber: '2.如果您實際居住地在中國，請說明您使用美國手機號的原因。',
+  currentlyChinaReasonUsNumber: '2.如果您實際居住地在中國，請說明您使用美國手機號碼的原因。',
   currentlyUsSpent180Days:
     '3.如果您實際居住地在美國，請問您目前在美國的连续居住時間是否超過180天？',
   currentlyUsTaxNumber:
@@ -151,17 +151,17 @@ export default {
   capacityToSign: '本人確認，本人有權代表本表格第1行填寫的人士簽字。',
 
   // Hong Kong pages
-  aPersonalInformation: 'a. 您的個人信息',
+  aPersonalInformation: 'a. 您的個人資料',
   accountCheck: '請檢查後繼續開戶。',
   addressBuilding: '大廈名稱/屋苑名稱',
-  addressProofPhotoScannedDigital: '3. 地址證明可以是照片、掃描件或電子版；',
+  addressProofPhotoScannedDigital: '3. 地址證明可以是照片、掃描本或電子版；',
   addressTips: '請填寫完整地址，包括樓層、大廈和街道。',
   agreeInformationClientAgreement:
     '本人已閱讀、明白和確認及同意所提供數據、客戶協議書及有關與青鸾證券(香港)環球有限公司申請開立的有關類別賬戶之一切有關條款，並同意接受其約束。',
   area: '地區',
   authorisingEmployerObtainStatements:
     '如果您的僱主需要獲取您的賬戶結單，信中還應註明您對此的授權。',
-  bCompanyInformation: 'b. 公司信息',
+  bCompanyInformation: 'b. 公司資料',
   blockOptional: '座（選填）',
   cDecisionAccountOpened: 'c. 公司是否同意開立賬戶的決定',
   companyDetailaddress: '公司詳細地址',
@@ -171,7 +171,7 @@ export default {
   dependingFundSourceCannotOver600k: '根據您的資金來源，您無法選擇年收入超過600k',
   documentFullNameAddress: '2. 文件須包含您的全名和地址；',
   documentIssued3months: '1. 發出日期在三個月以內；',
-  downloadTemplate: '下載模板',
+  downloadTemplate: '下載範本',
   eDate: 'e. 日期',
   employerConsentLetterForm: '僱主確認信應包含以下內容：',
   employerConsentLetterNeed:
@@ -207,7 +207,7 @@ export default {
   oaAssetInfoCheckboxTips: '我確認稅表中提供的信息是真實和準確的。',
   oaAssetInfoCrsTips:
     'CRS旨在確定客戶的稅收居民身份。根據CRS，青鸾環球（AU）需要識別那些非本地稅收居民的客戶，並向當地稅務機關報告這些信息。',
-  oaAssetInfoTitle: '資產信息',
+  oaAssetInfoTitle: '資產資料',
   oaAssetInfoTitleQpnz: '財務背景',
   oaAssetInfoTitleTips:
     '為了使我們遵守新西蘭的反洗錢要求，我們需要了解您在我們這裏投資的性質和目的。',
@@ -300,7 +300,7 @@ export default {
   oaAssetInfoOpenAccountPurpose: '開戶目的',
   oaAssetInfoOpenAccountPurpose0: '股票交易',
   oaAssetInfoOpenAccountPurpose1: '參與不同類型的交易',
-  oaAssetInfoOpenAccountPurpose2: '股票轉移',
+  oaAssetInfoOpenAccountPurpose2: '股票轉倉',
   oaAssetInfoOpenAccountPurpose4: '算法交易',
   oaAssetInfoOpenAccountPurpose5: '參與員工持股計劃或通過該計劃獲得股票',
   oaAssetInfoOpenAccountPurpose6: '其他（請說明）',
@@ -312,8 +312,8 @@ export default {
   oaAssetInfoOpenAccountPurposeTuvo5: '通過投機獲取短期利潤',
   oaAssetInfoOpenAccountPurposeQpnz0: '股票交易',
   oaAssetInfoOpenAccountPurposeQpnz1: '期權/期貨交易',
-  oaAssetInfoOpenAccountPurposeQpnz2: '股票轉移',
-  oaAssetInfoOpenAccountPurposeQpnz3: '參與IPO',
+  oaAssetInfoOpenAccountPurposeQpnz2: '股票轉倉',
+  oaAssetInfoOpenAccountPurposeQpnz3: '參與新股認購',
   oaAssetInfoOpenAccountPurposeQpnz4: '算法交易',
   oaAssetInfoOpenAccountPurposeQpnz5: '通過員工持股計劃獲得股票',
   oaAssetInfoOpenAccountPurposeQpnz6: '其他，請說明_____',
@@ -345,12 +345,12 @@ export default {
 
   // Background information
   oaBackgroundInfoAnnualIncomeTitle: '您的年收入是多少（美元）',
-  oaBackgroundInfoEmploymentStatusTitle: '您的職業信息',
+  oaBackgroundInfoEmploymentStatusTitle: '您的職業資料',
   oaBackgroundInfoExpectedDepositTitle: '您預期入金多少？',
   oaBackgroundInfoFundTitle: '您的交易資金來自哪裏',
-  oaBackgroundInfoPurposeTitle: '您的開戶目的是什麼',
-  oaBackgroundInfoTaxTitle: '請告訴我們您的澳大利亞稅務信息',
-  oaBackgroundInformationTitle: '背景信息',
+  oaBackgroundInfoPurposeTitle: '您的開戶目的是甚麼',
+  oaBackgroundInfoTaxTitle: '請告訴我們您的澳大利亞稅務資料',
+  oaBackgroundInformationTitle: '背景資料',
 
   // Agreements and consent
   oaAgree: '同意',
@@ -378,7 +378,7 @@ export default {
   oaBaseInfoClick: '點此修改',
   oaBaseInfoErrorTips: '如果信息識別有誤，請點此修改',
   oaBaseInfoPhoneTips: '手機號碼用於接收證券業務的短信驗證碼，請您確保所填寫手機號碼真實有效',
-  oaBasicInformation: '個人信息',
+  oaBasicInformation: '個人資料',
   oaBasicInformationTips:
     '在你可以交易全球市場之前，我們需要核實你的詳細資料，並詢問一些問題，以遵守反洗錢法。',
   oaBirthday: '出生日期',
@@ -427,11 +427,11 @@ export default {
   oaCarCstQuaTipsB: '您是否擁有任何與金融相關的專業資質？',
   oaCarCstQuaYear: '取得資質的年份',
   oaCarEduBrokerName: '請註明經紀商名稱',
-  oaCarEduPro: '在線教育課程',
+  oaCarEduPro: '網上教育課程',
   oaCarEduProNotPassTips: '申請人需要通過新加坡交易所的在線教育課程後可以交易SIPs',
   oaCarEduProScoreInputAll: '請填寫所有測試的分數',
   oaCarEduProScoreInputImg: '請上傳最高的截圖',
-  oaCarEduProTips: '您本人是否已修讀並通過新加坡交易所的SIP在線教育課程？',
+  oaCarEduProTips: '您本人是否已修讀並通過新加坡交易所的SIP網上教育課程？',
   oaCarErrorTips: '請至少選擇一項相關的知識或經驗',
   oaCarInvestExp: '投資經驗',
   oaCarInvestExpItem1: '交易所交易基金/票據（ETF/ETN）',
@@ -489,8 +489,8 @@ export default {
   oaCredProofTips: '6個月內並註明全名和居住地址的證明文件（戶口本除外）',
   oaCredProofType: '地址證明類型',
   oaCredProofType0: '戶口本（首頁和本人頁）',
-  oaCredProofType1: '水、電、燃氣賬單原件',
-  oaCredProofType2: '銀行結單',
+  oaCredProofType1: '水、電、煤氣賬單原件',
+  oaCredProofType2: '銀行月結單',
   oaCredProofType3: '其他文件',
 
   // CRS self-certification
@@ -514,7 +514,7 @@ export default {
     '\n如果您是非新西蘭稅務居民，青鸾有法定義務向新西蘭稅務局報告您在青鸾的賬戶信息以及您的個人信息，新西蘭稅務局將會與您所屬國家的稅務當局交換此信息。 請您根據以下表格提供相應的信息，並確保信息的準確性及實時性，我們將視您提供的此信息為唯一有效信息。\n',
   oaCrsRule3: '如果您的以下信息發生變更，請及時通知我們並提供相應的證明：',
   oaCrsSgpDeclarationSign:
-    '聲明和簽名\n1. 本人理解並同意，本表格所載信息受賬戶持有人與QVSPL之間的條款與條件約束，該等條款與條件載明QVSPL為遵守適用法律法規可如何使用和共享該等信息。\n2. 本人同意QVSPL收集、使用和披露本表格所載信息，包括向新加坡或其他地區的政府機構披露。\n3. 本人聲明，本表格所載信息真實、準確且完整。如有任何變更，本人將在30天內通知QVSPL，並在需要時提供證明文件。\n4. 如本人以賬戶持有人的父母、監護人、受託人或授權代表的身份簽署，本人保證有權代表賬戶持有人簽署本表格，且賬戶持有人已同意QVSPL處理其個人資料。\n\n',
+    '聲明和簽名\n1. 本人理解並同意，本表格所載資料受賬戶持有人與QVSPL之間的條款與條件約束，該等條款與條件載明QVSPL為遵守適用法律法規可如何使用和共享該等資料。\n2. 本人同意QVSPL收集、使用和披露本表格所載資料，包括向新加坡或其他地區的政府機構披露。\n3. 本人聲明，本表格所載資料真實、準確且完整。如有任何變更，本人將在30天內通知QVSPL，並在需要時提供證明文件。\n4. 如本人以賬戶持有人的父母、監護人、受託人或授權代表的身份簽署，本人保證有權代表賬戶持有人簽署本表格，且賬戶持有人已同意QVSPL處理其個人資料。\n\n',
   oaCrsSgpId: 'NRIC/護照號碼',
   oaCrsSgpNote:
     '請注意：\n1. 如果您是個人賬戶持有人、個體經營者或獨資經營者，請填寫本表格。如為聯名賬戶，每位賬戶持有人須分別填寫一份表格。\n2. 如果您代表他人簽署，請註明您的簽署身份以及您的NRIC或護照號碼。如果您根據授權書簽署，請附上經核證的授權書副本。\n3. 如果您的稅務居民身份發生任何變更，請在30天內向Corvan Brokers（Singapore）Pte Ltd（“ QVSPL”）提交更新後的表格。\n4. QVSPL不提供稅務建議。如有任何疑問，請諮詢專業稅務顧問，或參閱OECD和IRAS網站。\n\n',
@@ -610,7 +610,7 @@ export default {
 
   // Hong Kong address, agreement and assets
   oaHkAddressInfoCurrentResidence: '現居住國家/地區',
-  oaHkAddressInfoTitle: '地址信息',
+  oaHkAddressInfoTitle: '地址資料',
   oaHkAgreementCheck2: '本人同意使用個人資料於擬作出的直接促銷。',
   oaHkAgreementCheck2Top:
     '根據客戶協議第五部分私隱政策第8條，青鸾證券(香港)環球有限公司擬使用閣下個人資料用於直接促銷。',
@@ -634,7 +634,7 @@ export default {
   oaHkBasicInfoGivenName: '名（身份證上的拼音/英文）',
   oaHkBasicInfoName: '身份證上的姓名',
   oaHkBasicInfoSurname: '姓（身份證上的拼音/英文）',
-  oaHkBasicInfoTitle: '基本信息',
+  oaHkBasicInfoTitle: '基本資料',
   oaHkBasicInfoTravelDocumentExpiredDate: '旅行證件有效期',
   oaHkBasicInfoTravelDocumentNumber: '旅行證件號碼',
   oaHkCompleteIdentityVerificationByDeposit: '通過入金進行身份核驗',
@@ -644,7 +644,7 @@ export default {
   oaHkCompleteTitle: '資料已提交',
 
   // Hong Kong compliance disclosure
-  oaHkComplianceDisclosure: '合規信息披露',
+  oaHkComplianceDisclosure: '合規披露',
   oaHkComplianceDisclosure1: '1.賬戶所有人本人是否為本證券賬戶的最終及唯一受益擁有人？',
   oaHkComplianceDisclosure2:
     '2.賬戶所有人本人及其直系親屬是否為登記的證券經紀人，證券交易所、監管組織、證券或商品經紀公司的員工、關聯人員、利害關係人？',
@@ -749,7 +749,7 @@ export default {
   // Investment
   oaInvestExp2: '豐富',
   oaInvestExpQpnz: '交易品種',
-  oaInvestInfo: '投資信息',
+  oaInvestInfo: '投資資料',
   oaInvestInfoTipsCn:
     '收集投資信息，旨在了解您的投資經驗和意向投資的金融產品或服務類別，並履行券商適當性職責。請您在了解對應產品或服務風險的前提下獨立做出投資決策。',
   oaInvestObj0: '投機與交易利潤',
@@ -793,7 +793,7 @@ export default {
   oaInvalidError: '請填寫真實準確的%s',
 
   // Occupation notes
-  oaJobInfo: '職業信息',
+  oaJobInfo: '職業資料',
   oaOccupationTips: '該信息用以確保我們沒有為證券經紀相關從業人員開設交易賬戶。',
   oaOccupationTipsCn: '收集職業信息，旨在判斷您可開立的賬戶類型，並履行券商的客戶盡職調查義務。',
   oaOtherBusiness: '行業類型',
@@ -807,7 +807,7 @@ export default {
   oaOcrDialogRetry: '重試',
   oaOcrDialogTips: '請掃描您本人的新西蘭駕照或護照',
   oaOcrDialogTitle: '證件圖像不符合要求',
-  oaOcrExample: '示例：',
+  oaOcrExample: '範例：',
   oaOcrSubtitle: '請上傳您的新西蘭駕照或護照',
   oaOcrTips: '提示：',
   oaOcrTipsText:
@@ -969,8 +969,8 @@ export default {
 
   // Entry steps
   oaRecommend: '熱門',
-  oaSelectCountry: '國家信息',
-  oaSelectCountryDescription: '國家信息說明',
+  oaSelectCountry: '國家資料',
+  oaSelectCountryDescription: '國家資料說明',
   oaSelectMyInfoMethod1New: '通過MyInfo申請',
   oaSelectMyInfoMethod2New: '手動填寫申請',
   oaSelectMyInfoTipsNew:
@@ -1027,7 +1027,7 @@ export default {
 
   // Flow, verification and products
   oaProcessAuditing: '開戶審核中',
-  oaRefreshing: '刷新',
+  oaRefreshing: '重新整理',
   oaResentVerifyCode: '%s後重新獲取',
   oaStock: '股票',
 
@@ -1037,9 +1037,9 @@ export default {
   oaTaxCountryDescription:
     '：納稅居住地規則因國家/地區而異。您是否是某個特定國家/地區的納稅居民，通常（但並非總是）基於您在該國家/地區度過的時間，您的住所或工作地點而定。在美國，納稅居民也可能是擁有居留權公民身份的結果。如果您是多個國家的納稅居民，請羅列出所有相關國家。美國居民請通過青鸾美國Dealora繼續開戶。',
   oaTaxCountryMustSameLive: '納稅國与长期居住國需一致',
-  oaTaxInformation: '稅務信息',
+  oaTaxInformation: '稅務資料',
   oaTaxInformationCheckWrong: '您的稅號有誤，請您檢查之後重新填寫',
-  oaTaxInformationTitle: '稅務與監管信息',
+  oaTaxInformationTitle: '稅務與監管資料',
   oaTaxNumber: '稅號',
   oaTaxNumberTips: '請輸入正確的納稅號',
   oaUsTaxNo: '美國稅收識別號碼（SSN或ITIN）',
@@ -1092,7 +1092,7 @@ export default {
   oaUploadPicIdCardBackToast: '請上傳身份證國徽面',
   oaUploadPicIdCardFrontText2: '上傳身份證頭像面',
   oaUploadPicIdCardFrontToast: '請上傳身份證頭像面',
-  oaUploadPicMethodAlbum: '從相冊選擇',
+  oaUploadPicMethodAlbum: '從相簿選擇',
   oaUploadPicMethodCapture: '拍照掃描',
   oaUploadPicMethodSubtitle:
     '請上傳有效期內的身份證件，確保邊框完整、文字清晰、無反光。信息僅用於身份識別，Corvan Brokers會對其進行加密存儲。',
@@ -1109,13 +1109,13 @@ export default {
   oaUploadQuit: '退出開戶',
   oaUploadQuitTips:
     '如果您身份證不在身邊，可以選擇跳過證件上傳，繼續開戶；如果您暫不開戶，可以選擇退出開戶。',
-  oaViewExample: '查看示例',
+  oaViewExample: '查看範例',
 
   // Personal data and address
   oaUnitNo: '單元號',
   oaUsPhoneReason: '請輸入您持有+1手機號的原因，如出差等',
   oaUsPhoneReasonTips: '請輸入您持有+1手機號的原因',
-  oaUserBaseInfo: '基本信息',
+  oaUserBaseInfo: '基本資料',
   oaUserChineseCheckNameTips: '您的姓名拼音需要和姓名匹配',
   oaUserChineseFirstName: '姓的拼音',
   oaUserChineseHomeAddress: '居住地址（省/市/區）',
@@ -1124,7 +1124,7 @@ export default {
   oaUserChineseIdCard: '身份證號碼',
   oaUserChineseName: '姓名',
   oaUserChineseSecondName: '名的拼音',
-  oaUserEmail: '郵箱',
+  oaUserEmail: '電郵',
   oaUserGenderFemale: '女',
   oaUserGenderMale: '男',
   oaUserPhone: '手機號碼',
@@ -1141,7 +1141,7 @@ export default {
   oaVerifyCode: '驗證碼',
   oaVerifyCodeSuccess: '驗證碼發送成功',
   oaVerifyFinish: '完成驗證',
-  oaVerifyPhone: '驗證您的手機號',
+  oaVerifyPhone: '驗證您的手機號碼',
   oaVerifyTips:
     '您的申請資料已提交，預計3小時內開通或給您反饋！為提升您的賬戶安全性，不影響賬戶後續的使用體驗，請您完成個人信息校驗。',
   oaWaitForReviewToast: '資料審核中，請您等待約20秒鐘',
