@@ -3,6 +3,7 @@ import { render } from 'preact';
 import { initCommonConfiguration, updateCommonConfiguration } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
+import { textLanguage } from '../strings/language.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -27,6 +28,7 @@ export async function start(root: HTMLElement) {
   openedRoute.value = route;
   effect(() => {
     document.documentElement.dataset.theme = theme.value;
+    document.documentElement.lang = textLanguage.value;
   });
   logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
 

@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { currentLanguage, isChinese, parseLanguage, wordConnector } from './language.ts';
+import {
+  currentLanguage,
+  isChinese,
+  parseLanguage,
+  textLanguage,
+  wordConnector,
+} from './language.ts';
 
 test('reads a language and its country, and no language from a text without "_"', () => {
   expect(parseLanguage('zh_HK')).toEqual({ language: 'zh', country: 'HK' });
@@ -12,4 +18,13 @@ test('only Chinese joins words without a blank', () => {
   expect([isChinese.value, wordConnector.value]).toEqual([true, '']);
   currentLanguage.value = parseLanguage('th_TH')!;
   expect([isChinese.value, wordConnector.value]).toEqual([false, ' ']);
+});
+
+test.each([
+  ['zh_HK', 'zh-HK'],
+  ['zh_SG', 'zh-CN'],
+  ['th_TH', 'en'],
+])('for %s the page says that its texts are %s', (language, said) => {
+  currentLanguage.value = parseLanguage(language)!;
+  expect(textLanguage.value).toBe(said);
 });

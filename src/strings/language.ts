@@ -20,3 +20,10 @@ export const isChinese: ReadonlySignal<boolean> = computed(
 
 /** What stands between two texts that are joined into one sentence. */
 export const wordConnector: ReadonlySignal<string> = computed(() => (isChinese.value ? '' : ' '));
+
+/** The language that the texts are really in; it chooses a screen reader's voice and the shape of signs. */
+export const textLanguage: ReadonlySignal<string> = computed(() => {
+  if (!isChinese.value) return 'en';
+  const { country } = currentLanguage.value;
+  return country === 'HK' || country === 'TW' ? `zh-${country}` : 'zh-CN';
+});

@@ -121,7 +121,11 @@ export async function showBaseExplainDialog({
   await open<true>(
     close => (
       <Backdrop class={styles.middle}>
-        <Card class={styles.base} title={title} body={<div style={{ textAlign }}>{content}</div>}>
+        <Card
+          class={`${styles.base} ${styles.explanation}`}
+          title={title}
+          body={<div style={{ textAlign }}>{content}</div>}
+        >
           <Button onTap={() => close(true)}>{buttonText ?? t('baseConfirm')}</Button>
         </Card>
       </Backdrop>

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'preact/hooks';
-import { onAnnouncement } from '../common/announce.ts';
 import type { Theme } from './theme.ts';
-import { message, showToast } from './toast.ts';
+import { message } from './toast.ts';
 import styles from './toast-view.module.css';
 
 /** Draws the current message over everything; taps on a plain one reach the screen below. */
 export function ToastView({ theme }: { theme: Theme | undefined }) {
   const shown = message.value;
-  useEffect(() => onAnnouncement(showToast), []);
   return (
     <div role="status" data-theme={theme} class={shown?.seconds ? styles.blocking : styles.area}>
       {shown &&

@@ -3,7 +3,7 @@ import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import down from '../../ui/pictures/ic_base_arrow_down.svg?raw';
 import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
-import lock from '../art/privilege-lock.svg?raw';
+import lock from '../../ui/pictures/membership_privilege_lock.svg?raw';
 import { type MemberCenterPrivilege, tagOf } from '../records.ts';
 import { homeStat } from '../stats.ts';
 import { GoldFilter } from './gold-filter.tsx';

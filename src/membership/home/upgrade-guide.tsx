@@ -3,10 +3,10 @@ import { futureHost, regionalWebSite, webSite } from '../../common/corvan-host.t
 import { openWeb } from '../../common/open-web.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
+import deposit from '../../ui/pictures/membership_to_deposit.svg?raw';
+import invite from '../../ui/pictures/membership_to_invite.svg?raw';
+import trade from '../../ui/pictures/membership_to_trade.svg?raw';
 import { tiers } from '../art/tiers.ts';
-import deposit from '../art/to-deposit.svg?raw';
-import invite from '../art/to-invite.svg?raw';
-import trade from '../art/to-trade.svg?raw';
 import { homeStat } from '../stats.ts';
 import type { HomeModel } from './home-model.ts';
 import styles from './upgrade-guide.module.css';

@@ -2,6 +2,7 @@ import { webSite } from '../../common/corvan-host.ts';
 import { openWeb } from '../../common/open-web.ts';
 import { openPdf } from '../../platform/corvan-trade-plugin.ts';
 import { mediaSite } from '../../platform/settings.ts';
+import { wordConnector } from '../../strings/language.ts';
 import { t } from '../../strings/text.ts';
 import { formStep, trackNext } from '../flow/form-step.tsx';
 import { finishApplication } from '../flow/last-page.ts';
@@ -97,9 +98,9 @@ function confirmations(): FormItem[] {
       message,
       value: true,
       richTextSpans: [
-        { text: `${t('oaAgreementConfirmAu21')} ` },
+        { text: t('oaAgreementConfirmAu21') + wordConnector.value },
         { text: t('oaAgreementConfirmAu22'), onTap: () => openPdf(nonProfessional) },
-        { text: ` ${t('oaAgreementConfirmAu23')}` },
+        { text: wordConnector.value + t('oaAgreementConfirmAu23') },
       ],
     }),
   ];

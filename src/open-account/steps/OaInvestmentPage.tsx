@@ -1,4 +1,4 @@
-import { isEnglish } from '../../common/common-model.ts';
+import { wordConnector } from '../../strings/language.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { type FormStepEntry, formStep, trackNext } from '../flow/form-step.tsx';
@@ -103,7 +103,7 @@ const cashHint = () =>
   hint(
     (['oaCashCanNot', 'oaOptions', 'oaAnd', 'oaFutures', 'oaTrading'] as const)
       .map(key => t(key))
-      .join(isEnglish.value ? ' ' : ''),
+      .join(wordConnector.value),
     { highlight: true, titleStyle: getMediumTextStyle('warning', 13) },
   );
 
