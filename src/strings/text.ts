@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals';
-import { currentLanguage, type Language } from './language.ts';
+import { currentLanguage } from './language.ts';
 import { tableNames } from './table-names.ts';
 import type common from './texts/en/common.ts';
 import type openAccount from './texts/en/open-account.ts';
@@ -33,10 +33,8 @@ const shown = new Map<TextArea, string>();
  * Resolves when the area's texts of the current language are there. From then on they follow the
  * language; the old ones stay until the new ones have come.
  */
-export async function loadTexts(
-  area: TextArea,
-  language: Language = currentLanguage.peek(),
-): Promise<void> {
+export async function loadTexts(area: TextArea): Promise<void> {
+  const language = currentLanguage.peek();
   if (!shown.has(area)) shown.set(area, '');
   const names = tableNames(`${language.language}_${language.country}`);
   const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
