@@ -112,13 +112,22 @@ test('a professional user stays one after a restart', async () => {
   expect(session.questionnaireAnswer).toBe('1,7');
 });
 
-test('a silent host does not keep the applicant waiting', async () => {
+test('a slow host does not keep the applicant waiting, and its answer still counts', async () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(db, 'getString').mockReturnValueOnce(new Promise(() => {}));
+  let answer = (_: string) => {};
+  vi.spyOn(db, 'getString').mockReturnValueOnce(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
   const restored = restoreForm();
   await vi.advanceTimersByTimeAsync(5000);
   await restored;
+  saveFormField('email', 'new');
+  answer('{"email": "old", "phone": "1"}');
+  await vi.advanceTimersByTimeAsync(0);
+  expect([getFormField('email'), getFormField('phone')]).toEqual(['new', '1']);
   vi.useRealTimers();
 });
 

@@ -57,7 +57,7 @@ const NEVER_SAVED = new Set([
   'my_info_redirect_url',
 ]);
 
-/** A host that does not answer must not keep the applicant waiting. */
+/** A silent host must not keep the applicant waiting; what it says later still fills the gaps. */
 const SILENCE_MS = 5000;
 const silence = () =>
   new Promise<never>((_, reject) => {
@@ -71,8 +71,7 @@ let hasRead = false;
 export function restoreForm(): Promise<void> {
   if (reading) return reading;
   if (hasRead || isFormMapReady()) return Promise.resolve();
-  reading = Promise.race([db.getString(KEY), silence()])
-    .then(initOaFormMap)
+  reading = Promise.race([db.getString(KEY).then(initOaFormMap), silence()])
     .catch(reportError)
     .finally(() => {
       reading = undefined;
