@@ -128,11 +128,10 @@ test('a tip comes after a second and goes with a touch', async () => {
 });
 
 test('the host learns that a banner was shown, tapped and closed', async () => {
-  const banner = page.getByRole('button', { name: 'Special offer' }).last();
+  const banner = page.getByRole('button', { name: 'Double points this month' });
   await banner.tap();
-  const close = page.getByRole('button', { name: 'Close' });
-  await close.tap();
-  await close.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Close' }).last().tap();
+  await banner.waitFor({ state: 'detached' });
   for (const method of ['markMaterial', 'clickMaterial', 'deleteMaterial']) {
     const [call, ...more] = await phone.sent(method);
     expect(call).toMatchObject({ groupType: 'membershipBanner' });
