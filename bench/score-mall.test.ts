@@ -1,5 +1,12 @@
 import { test } from 'vitest';
-import { frameTimeWhileDragging, median, previewUrl, report, slowPhone } from './slow-phone.ts';
+import {
+  type FrameTimes,
+  median,
+  previewUrl,
+  report,
+  scrollingFrames,
+  slowPhone,
+} from './slow-phone.ts';
 
 test('points mall', async () => {
   const page = await slowPhone(4);
@@ -36,9 +43,11 @@ test('points mall', async () => {
   report('points mall: elements drawn beside the counting balance', others, '', 0);
 
   await page.waitForTimeout(2000);
-  const times: number[] = [];
-  for (const y of [-900, 900, -900, 900, -900])
-    times.push(await frameTimeWhileDragging(page, { y }));
-  report('points mall: time for a frame while scrolling', median(times), 'ms', 17);
+  const times: FrameTimes[] = [];
+  for (const y of [-900, 900, -900, 900, -900]) times.push(await scrollingFrames(page, { y }));
+  const frame = median(times.map(each => each.frame));
+  const work = median(times.map(each => each.work));
+  report('points mall: from frame to frame while scrolling', frame, 'ms', 17);
+  report('points mall: its own work for such a frame', work, 'ms', 10);
   await page.context().close();
 });

@@ -26,31 +26,54 @@ export function countScripts(page: Page): () => Promise<number> {
     (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
 }
 
-/**
- * Drags the page's middle by so many pixels, left or up where negative, and gives the time between two
- * frames that only every twentieth took longer than, in milliseconds.
- */
-export async function frameTimeWhileDragging(page: Page, by: { x?: number; y?: number }) {
-  const gesture = await page.context().newCDPSession(page);
-  const { width, height } = page.viewportSize()!;
+export interface FrameTimes {
+  /** From one frame to the next; only every twentieth took longer. */
+  frame: number;
+  /** The page's own work for a frame, whatever else this machine is busy with. */
+  work: number;
+}
+
+/** Scrolls what lies in the page's middle by so many pixels, left or up where negative; in milliseconds. */
+export async function scrollingFrames(
+  page: Page,
+  by: { x?: number; y?: number },
+): Promise<FrameTimes> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const workSoFar = async () =>
+    (await session.send('Performance.getMetrics')).metrics.find(
+      ({ name }) => name === 'TaskDuration',
+    )!.value * 1000;
   await page.evaluate(() => {
-    const frames: number[] = [];
-    Object.assign(window, { frames });
+    const seen = { frames: [] as number[], scrolls: 0, done: false };
+    Object.assign(window, { seen });
+    document.addEventListener('scroll', () => seen.scrolls++, true);
     requestAnimationFrame(function next(now) {
-      if (frames.push(now) < 10_000) requestAnimationFrame(next);
+      seen.frames.push(now);
+      if (!seen.done) requestAnimationFrame(next);
     });
   });
-  await gesture.send('Input.synthesizeScrollGesture', {
+  const before = await workSoFar();
+  const { width, height } = page.viewportSize()!;
+  await session.send('Input.synthesizeScrollGesture', {
     x: width / 2,
     y: height / 2,
     xDistance: by.x ?? 0,
     yDistance: by.y ?? 0,
     speed: 1200,
-    gestureSourceType: 'touch',
   });
-  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+  const work = (await workSoFar()) - before;
+  const { frames, scrolls } = await page.evaluate(() => {
+    const { seen } = window as unknown as {
+      seen: { frames: number[]; scrolls: number; done: boolean };
+    };
+    seen.done = true;
+    return seen;
+  });
+  if (scrolls < frames.length / 4) throw new Error(`${scrolls} scrolls in ${frames.length} frames`);
   const times = frames.slice(1).map((time, index) => time - frames[index]!);
-  return times.sort((a, b) => a - b)[Math.floor(times.length * 0.95)]!;
+  times.sort((a, b) => a - b);
+  return { frame: times[Math.floor(times.length * 0.95)]!, work: work / frames.length };
 }
 
 export const median = (values: number[]) =>

@@ -23,7 +23,12 @@ export default function ScoreMallExchange() {
   const exchange = useMemo(createExchange, []);
   useEffect(() => onPageView('鸾币商城页'), []);
   return (
-    <Page behindBar barTheme="white" title={t('scoreMallExchangeGift')}>
+    <Page
+      behindBar
+      barTheme="white"
+      title={t('scoreMallExchangeGift')}
+      background="var(--score-mall-top)"
+    >
       <div class={styles.screen}>
         <HeaderArt />
         <CoinInfo exchange={exchange} />
