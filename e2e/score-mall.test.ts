@@ -75,6 +75,34 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
   await phone.close();
 }, 90_000);
 
+test('a late check-in waits until its person is back on the home', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  let answer = () => {};
+  const late = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await phone.page.route(/sign_in/, async route => {
+    await late;
+    await route.continue();
+  });
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  await tap(phone, 'History');
+  await see(phone, 'Collection Record');
+  answer();
+  await phone.page.waitForTimeout(1000);
+  const dialog = phone.page.getByRole('dialog');
+  expect(await dialog.count()).toBe(0);
+  await tap(phone, 'Back');
+  await dialog.waitFor();
+  // left without its coins, it leaves the old balance until the person comes back to the app
+  await phone.page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+  await see(phone, '1286');
+  await phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await see(phone, '1296');
+  await phone.close();
+});
+
 test('a redemption whose answer got lost is told all the same, and never made twice', async () => {
   const phone = await openPhone({ route: 'scoreMallExchangeGift' });
   await tap(phone, /5 commission voucher/);
