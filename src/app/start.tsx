@@ -33,6 +33,8 @@ export async function start(root: HTMLElement) {
   logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
 
   preloadScreen(name);
+  // a font that comes after the first texts would move them
+  for (const weight of [400, 500, 700]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),

@@ -1,12 +1,30 @@
 import styles from './badge.module.css';
 import { tiers } from './tiers.ts';
 
-const FEATHER = 'M0-13C-8.500-20-8.500-33 0-42C8.500-33 8.500-20 0-13Z';
-const GEM = 'M0-15 13-7.500V7.500L0 15-13 7.500V-7.500Z';
+const GEM = 'M0-15 13-7.5V7.5L0 15-13 7.5V-7.5Z';
 
-/** The angles of a tail that gains a feather with each level. */
-const angles = (level: number) =>
-  Array.from({ length: level }, (_, at) => (at - (level - 1) / 2) * (level < 6 ? 26 : 21));
+/**
+ * A tail feather that points that many degrees to the right. Its points are turned here: with a turned
+ * element each, a browser spends a third of every frame of a swipe on putting them together.
+ */
+function feather(degrees: number) {
+  const [sin, cos] = [Math.sin, Math.cos].map(of => of((degrees * Math.PI) / 180)) as [
+    number,
+    number,
+  ];
+  const at = (x: number, y: number) =>
+    `${(x * cos - y * sin).toFixed(1)} ${(x * sin + y * cos).toFixed(1)}`;
+  return {
+    blade: `M${at(0, -13)}C${at(-8.5, -20)} ${at(-8.5, -33)} ${at(0, -42)}C${at(8.5, -33)} ${at(8.5, -20)} ${at(0, -13)}Z`,
+    rib: `M${at(0, -15)}L${at(0, -28)}`,
+    eye: `M${at(0, -32)}h0`,
+  };
+}
+
+const tail = (level: number) =>
+  Array.from({ length: level }, (_, index) =>
+    feather((index - (level - 1) / 2) * (level < 6 ? 26 : 21)),
+  );
 
 interface BadgeProps {
   level: number;
@@ -19,41 +37,34 @@ interface BadgeProps {
 export function Badge({ level, width, isLit = false }: BadgeProps) {
   const [bright, middle, deep] = tiers[level - 1]!.metal;
   const id = `badge-${level}`;
+  const feathers = tail(level);
   return (
-    <svg width={width} viewBox="-46 -46 92 66" aria-hidden="true">
+    <svg width={width} viewBox="-46 -46 92 66" stroke-linecap="round" aria-hidden="true">
       <defs>
-        <linearGradient id={`${id}-feather`} x1="0" y1="0" x2="0" y2="1">
-          <stop stop-color={bright} />
-          <stop offset="1" stop-color={deep} />
-        </linearGradient>
+        <radialGradient id={`${id}-tail`} gradientUnits="userSpaceOnUse" cx="0" cy="0" r="42">
+          <stop offset=".3" stop-color={deep} />
+          <stop offset="1" stop-color={bright} />
+        </radialGradient>
         <linearGradient id={`${id}-gem`} x1="0" y1="0" x2="1" y2="1">
           <stop stop-color="#fff" />
           <stop offset=".45" stop-color={bright} />
           <stop offset="1" stop-color={middle} />
         </linearGradient>
       </defs>
-      {angles(level).map(angle => (
-        <g key={angle} transform={`rotate(${angle})`}>
-          <path d={FEATHER} fill={`url(#${id}-feather)`} stroke="#fff" stroke-opacity=".5" />
-          <path d="M0-15V-28" stroke="#fff" stroke-opacity=".6" stroke-linecap="round" />
-          <circle cy="-32" r="3" fill="#fff" fill-opacity=".85" />
-          <circle cy="-32" r="1.600" fill={deep} />
-        </g>
+      {feathers.map(({ blade, rib, eye }) => (
+        <>
+          <path d={blade} fill={`url(#${id}-tail)`} stroke="#fff" stroke-opacity=".5" />
+          <path d={rib} stroke="#fff" stroke-opacity=".6" />
+          <path d={eye} stroke="#fff" stroke-opacity=".85" stroke-width="6" />
+          <path d={eye} stroke={deep} stroke-width="3.2" />
+        </>
       ))}
-      <path d={GEM} fill={`url(#${id}-gem)`} stroke={deep} stroke-width="1.500" />
-      <path
-        d="M0-15V0M13-7.500 0 0-13-7.500M0 0V15"
-        stroke="#fff"
-        stroke-opacity=".55"
-        fill="none"
-      />
+      <path d={GEM} fill={`url(#${id}-gem)`} stroke={deep} stroke-width="1.5" />
+      <path d="M0-15V0M13-7.5 0 0-13-7.5M0 0V15" fill="none" stroke="#fff" stroke-opacity=".55" />
       {isLit && (
         <>
           <clipPath id={`${id}-shape`}>
-            <path d={GEM} />
-            {angles(level).map(angle => (
-              <path key={angle} d={FEATHER} transform={`rotate(${angle})`} />
-            ))}
+            <path d={GEM + feathers.map(({ blade }) => blade).join('')} />
           </clipPath>
           <g clip-path={`url(#${id}-shape)`}>
             <g transform="rotate(-45)">

@@ -4,7 +4,7 @@ import { Picture } from '../../ui/picture.tsx';
 import down from '../../ui/pictures/ic_base_arrow_down.svg?raw';
 import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
 import lock from '../../ui/pictures/membership_privilege_lock.svg?raw';
-import { type MemberCenterPrivilege, tagOf } from '../records.ts';
+import { tagOf } from '../records.ts';
 import { homeStat } from '../stats.ts';
 import { GoldFilter } from './gold-filter.tsx';
 import type { HomeModel } from './home-model.ts';
@@ -23,8 +23,16 @@ export function Privileges({ model }: { model: HomeModel }) {
       <h2 class={styles.title}>{t('membershipPrivileges')}</h2>
       <GoldFilter id={filter} />
       <div class={styles.grid} style={{ '--gold': `url(#${filter})` }}>
-        {all.slice(0, isExpanded ? all.length : FEW).map(privilege => (
-          <Privilege key={privilege.type} model={model} privilege={privilege} />
+        {all.slice(0, isExpanded ? all.length : FEW).map((privilege, index) => (
+          <Privilege
+            key={index}
+            model={model}
+            type={privilege.type}
+            name={privilege.name}
+            icon={privilege.icon_img_url}
+            url={privilege.skip_url}
+            isAvailable={privilege.is_available}
+          />
         ))}
       </div>
       {all.length > FEW && (
@@ -46,8 +54,17 @@ export function Privileges({ model }: { model: HomeModel }) {
 
 const tagNames = { new: 'membershipPrivilegeTagNew', read: 'membershipPrivilegeTagCheck' } as const;
 
-function Privilege({ model, privilege }: { model: HomeModel; privilege: MemberCenterPrivilege }) {
-  const { type, icon_img_url: icon, skip_url: url, is_available: isAvailable, name } = privilege;
+/** Plain values: what a level shares with the one before is not drawn again in the middle of a swipe. */
+interface PrivilegeProps {
+  model: HomeModel;
+  type: string;
+  name: string;
+  icon: string;
+  url: string;
+  isAvailable: boolean;
+}
+
+function Privilege({ model, type, name, icon, url, isAvailable }: PrivilegeProps) {
   const notice = model.noticeInfo.value;
   const tag = notice && tagOf(notice, type);
   const open = () => {
