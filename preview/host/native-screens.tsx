@@ -1,6 +1,9 @@
 import { type ComponentChildren, render } from 'preact';
-import './native-screens.css';
 import type { HostValue } from '../../src/platform/codec.ts';
+import look from './native-screens.css?inline';
+
+// the module's own page knows nothing of this file and so links no styles for it
+document.head.append(Object.assign(document.createElement('style'), { textContent: look }));
 
 type Leave<T> = (answer: T) => void;
 

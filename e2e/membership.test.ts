@@ -1,0 +1,88 @@
+import { expect, test, vi } from 'vitest';
+import { openPhone, type Phone } from './phone.ts';
+
+const button = (phone: Phone, name: string | RegExp) =>
+  phone.page.getByRole('button', { name }).last();
+const tap = (phone: Phone, name: string | RegExp) => button(phone, name).click();
+const see = (phone: Phone, text: string | RegExp) => phone.page.getByText(text).last().waitFor();
+const openedPages = async (phone: Phone) =>
+  (await phone.sent('openNativePage')).map(({ route }) => JSON.parse(route as string).params.url);
+const leaveWebPage = (phone: Phone) =>
+  phone.page.getByRole('dialog', { name: 'Web page' }).getByText('Back').click();
+const level = (uuid: string) => ({ config: JSON.stringify({ uuid }) });
+
+test('a member swipes the cards, opens a privilege and reads where the points come from', async () => {
+  const phone = await openPhone({ route: 'membershipHome', ...level('level-5-down') });
+  const { page } = phone;
+  await see(phone, 'Need 1600 Corvan Points to keep at LV5');
+  await phone.expectAccessible();
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByText('start a new round').first().waitFor({ state: 'detached' });
+
+  await see(phone, 'Lower Margin Rate');
+  const swipe = async (x: number) => {
+    await page.mouse.move(180, 160);
+    await page.mouse.wheel(x, 0);
+  };
+  await swipe(300);
+  await tap(phone, 'Show More');
+  await see(phone, 'Member Events');
+  await phone.expectAccessible();
+  await tap(phone, /Trading Coupons/);
+  expect(await openedPages(phone)).toEqual(['https://www.test.invalid/privileges/coupons']);
+  await leaveWebPage(phone);
+  await button(phone, 'New').waitFor({ state: 'detached' });
+
+  await swipe(-300);
+  await tap(phone, /^Valid till 2027\.12\.31/);
+  await see(phone, /You exceed 71% of users/);
+  await phone.expectAccessible();
+  await tap(phone, 'How points are counted');
+  await phone.expectAccessible();
+  await tap(phone, 'See my points in detail');
+  await see(phone, 'Futures');
+  await phone.expectAccessible();
+  await tap(phone, 'Back');
+  await tap(phone, 'Back');
+  await swipe(300);
+  await tap(phone, 'Show Less');
+  await phone.close();
+}, 60_000);
+
+test('what fails on the way is told, and made good when the member comes back', async () => {
+  const phone = await openPhone({
+    route: 'membershipHome',
+    faults: [{ path: '/member/', times: 2, kind: 'html' }],
+  });
+  await see(phone, 'No data');
+  await see(phone, 'Network connection failed, please check network settings');
+  await phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await see(phone, '760 Corvan Point to upgrade to LV4');
+
+  const refusal = { is_succ: false, message: 'Come back tomorrow' };
+  await phone.spoil({ path: 'level_direction', kind: 'answer', status: 500, body: refusal });
+  await tap(phone, /^Valid till/);
+  await see(phone, 'Come back tomorrow');
+  await tap(phone, 'Back');
+  await tap(phone, /^Valid till/);
+  await see(phone, 'Score composition');
+  await phone.close();
+});
+
+test('the VIP home leads to its pages and to the membership', async () => {
+  const phone = await openPhone({ route: 'membershipVip' });
+  await see(phone, 'Fast track at 600 airports');
+  await phone.expectAccessible();
+  await tap(phone, 'Check Now');
+  await vi.waitFor(async () =>
+    expect(await openedPages(phone)).toEqual([
+      expect.stringMatching(/\/activity\/forapp\/member\/velmora\.html\?type=vip_events$/),
+    ]),
+  );
+  await leaveWebPage(phone);
+  await tap(phone, 'Go to Membership');
+  await see(phone, 'Membership Privileges');
+  await tap(phone, 'Back');
+  await button(phone, 'Go to Membership').waitFor();
+  await phone.close();
+});
