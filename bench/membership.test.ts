@@ -1,5 +1,12 @@
 import { test } from 'vitest';
-import { frameTimeWhileDragging, median, previewUrl, report, slowPhone } from './slow-phone.ts';
+import {
+  type FrameTimes,
+  median,
+  previewUrl,
+  report,
+  scrollingFrames,
+  slowPhone,
+} from './slow-phone.ts';
 
 test('membership centre', async () => {
   const page = await slowPhone(4);
@@ -19,9 +26,12 @@ test('membership centre', async () => {
   const shifts = await page.evaluate(() => (window as unknown as { shifts: number }).shifts);
   report('membership: what moved by itself on the home (share of screen)', shifts, '', 0);
 
-  const times: number[] = [];
-  for (const x of [-280, -280, 280, 280, 280, -280])
-    times.push(await frameTimeWhileDragging(page, { x }, 160));
-  report('membership: time for a frame while swiping the cards', median(times), 'ms', 17);
+  const times: FrameTimes[] = [];
+  for (const x of [-300, -300, 300, 300, 300, -300])
+    times.push(await scrollingFrames(page, { x }, 160));
+  const frame = median(times.map(each => each.frame));
+  const work = median(times.map(each => each.work));
+  report('membership: from frame to frame while swiping the cards', frame, 'ms', 17);
+  report('membership: its own work for such a frame', work, 'ms', 10);
   await page.context().close();
 });

@@ -33,10 +33,14 @@ export interface FrameTimes {
   work: number;
 }
 
-/** Scrolls what lies in the page's middle by so many pixels, left or up where negative; in milliseconds. */
+/**
+ * Scrolls what lies in the page's middle, or as far down as told, by so many pixels, left or up where
+ * negative; in milliseconds.
+ */
 export async function scrollingFrames(
   page: Page,
   by: { x?: number; y?: number },
+  down?: number,
 ): Promise<FrameTimes> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -57,7 +61,7 @@ export async function scrollingFrames(
   const { width, height } = page.viewportSize()!;
   await session.send('Input.synthesizeScrollGesture', {
     x: width / 2,
-    y: height / 2,
+    y: down ?? height / 2,
     xDistance: by.x ?? 0,
     yDistance: by.y ?? 0,
     speed: 1200,

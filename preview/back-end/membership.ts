@@ -75,7 +75,7 @@ const levelDirection: Operation = request => {
     growth_score: points,
     ...partsOf(points),
     surpass: `${Math.min(99, 31 + level * 8)}%`,
-    score_gap: (scores[level] ?? points) - points,
+    score_gap: scores[level] === undefined ? null : scores[level] - points,
     introduction: rules(scores, isChinese(request)),
   });
 };
