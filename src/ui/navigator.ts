@@ -1,6 +1,6 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals';
 import type { ComponentChild } from 'preact';
-import { closeFlutterPage, isRootPage, reportError } from '../platform/corvan-trade-plugin.ts';
+import { closeFlutterPage, reportError } from '../platform/corvan-trade-plugin.ts';
 import { type Theme, theme } from './theme.ts';
 
 /**
@@ -71,12 +71,7 @@ export function guardBack(id: number, guard: BackGuard): () => void {
 /** Takes an entry away, and with it everything that it opened. */
 export function remove(id: number) {
   const at = entries.value.findIndex(entry => entry.id === id);
-  if (at >= 0) change(entries.value.slice(0, at));
-}
-
-function change(next: readonly Entry[]) {
-  entries.value = next;
-  isRootPage(canGoBack.value).catch(() => {});
+  if (at >= 0) entries.value = entries.value.slice(0, at);
 }
 
 interface ScreenOptions {
@@ -87,13 +82,13 @@ interface ScreenOptions {
 
 export function pushScreen(draw: Entry['draw'], options: ScreenOptions = {}): number {
   const entry = screenEntry(draw, options);
-  change([...entries.value, entry]);
+  entries.value = [...entries.value, entry];
   return entry.id;
 }
 
 /** The screen becomes the only entry. */
 export function replaceAll(draw: Entry['draw'], options: ScreenOptions = {}) {
-  change([screenEntry(draw, options)]);
+  entries.value = [screenEntry(draw, options)];
 }
 
 const screenEntry = (
@@ -141,7 +136,7 @@ export function open<T>(
       draw: () => draw(close),
       dismiss: dismissible ? () => close() : null,
     };
-    change([...entries.value, entry]);
+    entries.value = [...entries.value, entry];
   });
 }
 

@@ -1,40 +1,54 @@
 import { effect } from '@preact/signals';
-import { back, canGoBack, isFloating } from './navigator.ts';
+import { isRootPage } from '../platform/corvan-trade-plugin.ts';
+import { back, canGoBack, entries, isFloating } from './navigator.ts';
+
+/** As many quick gestures reach the module while a slow phone is still busy with the first. */
+const TOP = 5;
 
 /**
- * The host goes back in the web view's history while it can. One guard entry stands there as long as
- * "back" means something to the module; using it up is the gesture, after which it is set again.
+ * The host goes back in the web view's history while it can, so the page stands on a ladder of entries as
+ * long as "back" means something to the module: a gesture is one rung down, and the page climbs up again.
+ * The rungs are made once: browsers pass over all entries of a page that makes one without being touched
+ * since the last gesture.
  */
 export function watchSystemBack(): () => void {
-  let armed = history.state?.guard === true;
-  let disarming = false;
-  const arm = () => {
-    if (canGoBack.value && !armed && !disarming) {
-      history.pushState({ guard: true }, '');
-      armed = true;
+  let rung: number = history.state?.rung ?? 0;
+  let hasLadder = rung > 0;
+  let target: number | null = null;
+
+  const climb = () => {
+    const wanted = canGoBack.value ? TOP : 0;
+    if (rung === wanted || target !== null) return;
+    if (hasLadder) {
+      target = wanted;
+      history.go(wanted - rung);
+    } else {
+      while (rung < TOP) history.pushState({ rung: ++rung }, '');
+      hasLadder = true;
     }
   };
   const onPop = () => {
-    const gesture = armed && !disarming;
-    armed = history.state?.guard === true;
-    disarming = false;
-    if (gesture && !armed) back();
-    arm();
+    const before = rung;
+    rung = history.state?.rung ?? 0;
+    const isGesture = rung < before && rung !== target;
+    target = null;
+    if (isGesture) back();
+    climb();
   };
   const onKey = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && isFloating()) back();
   };
   addEventListener('popstate', onPop);
   addEventListener('keydown', onKey);
-  const stop = effect(() => {
-    if (canGoBack.value) arm();
-    else if (armed && !disarming) {
-      disarming = true;
-      history.back();
-    }
-  });
+  const stops = [
+    effect(climb),
+    // an iOS host asks who owns the gesture: it hears of every change
+    effect(() => {
+      if (entries.value.length) isRootPage(canGoBack.value).catch(() => {});
+    }),
+  ];
   return () => {
-    stop();
+    for (const stop of stops) stop();
     removeEventListener('popstate', onPop);
     removeEventListener('keydown', onKey);
   };
