@@ -40,10 +40,12 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
   await row('Nauru').tap();
   await page.getByRole('button', { name: 'Nationality Nauru' }).waitFor();
   expect(await message.count()).toBe(0);
+  await tap('Nationality Nauru');
+  expect((await row('Nauru').boundingBox())!.y).toBeLessThan(740);
+  await page.keyboard.press('Escape');
 
   await tap('Date of Birth');
   await page.getByRole('spinbutton', { name: 'Month' }).getByText('Feb').tap();
-  await page.waitForTimeout(600);
   await tap('Done');
   await page.getByRole('button', { name: 'Date of Birth 01/02/1990' }).waitFor();
 
@@ -71,6 +73,24 @@ test('with a keyboard: everything is reached, opened, left and switched', async 
   await box.focus();
   await page.keyboard.press('Space');
   await page.getByRole('checkbox', { name: 'Single many_selected', checked: true }).waitFor();
+});
+
+test("the keyboard's Enter key leads from text to text, and what was closed stays closed", async () => {
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  await open('texts');
+  await page.getByRole('textbox', { name: 'First Name' }).tap();
+  await page.keyboard.press('Enter');
+  expect(await focused()).toBe('filled');
+
+  await open('others');
+  await page.getByRole('textbox', { name: 'Full Name' }).tap();
+  await page.keyboard.press('Enter');
+  expect(await focused()).toBeNull();
+  await page.getByRole('textbox', { name: 'Full Name' }).tap();
+  await tap('Savings');
+  await row('Disability').tap();
+  await page.getByRole('button', { name: 'Disability' }).waitFor();
+  expect(await focused()).toBeNull();
 });
 
 test('suggestions: a tap takes one over and closes the list', async () => {

@@ -3,10 +3,10 @@ import { queryText } from './query-text.ts';
 import { send } from './transport.ts';
 
 interface Question<R> {
-  /** From the settings; a service without one is not asked. */
+  /** From the settings, like the key; without both nothing is asked. */
   host: string;
   path: string;
-  query: Record<string, string>;
+  query: Record<string, string> & { key: string };
   read: R;
   /** In milliseconds. */
   limit: number;
@@ -23,7 +23,7 @@ export async function lookUp<R extends Reader<unknown>>({
   read,
   limit,
 }: Question<R>): Promise<Read<R> | null> {
-  if (!host) return null;
+  if (!host || !query.key) return null;
   try {
     const { status, bytes } = await send({
       method: 'GET',

@@ -121,8 +121,16 @@ function useFocus(element: { current: HTMLElement | null }, reachable: boolean) 
     const remember = (event: FocusEvent) => {
       if (event.target !== layer) last.current = event.target as Element;
     };
+    // Who closes the keyboard does not want it back when a sheet has been closed.
+    const forget = (event: FocusEvent) => {
+      if (!event.relatedTarget) last.current = null;
+    };
     layer.addEventListener('focusin', remember);
-    return () => layer.removeEventListener('focusin', remember);
+    layer.addEventListener('focusout', forget);
+    return () => {
+      layer.removeEventListener('focusin', remember);
+      layer.removeEventListener('focusout', forget);
+    };
   }, [reachable]);
 }
 

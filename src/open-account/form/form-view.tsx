@@ -6,10 +6,10 @@ import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { showStepNumber } from '../model/step-numbers.ts';
+import { enterKey, nameEnterKeys } from './enter-key.ts';
 import { type Form, FormContext } from './form.ts';
 import { FormItemList } from './form-item.tsx';
 import styles from './form-view.module.css';
-
 import { taps } from './taps.ts';
 import { FormPrimaryTitle } from './titles/titles.tsx';
 
@@ -27,6 +27,7 @@ export function FormView({ form, step }: FormViewProps) {
   useLayoutEffect(() => {
     form.scroller.current = scroller.current;
   }, [form]);
+  useLayoutEffect(() => nameEnterKeys(scroller.current!));
   const fade = () => {
     const height = bar.current?.offsetHeight ?? 0;
     const offset = scroller.current?.scrollTop ?? 0;
@@ -35,7 +36,7 @@ export function FormView({ form, step }: FormViewProps) {
   return (
     <FormContext.Provider value={form}>
       <div class={styles.form}>
-        <div ref={scroller} class={styles.scroller} onScroll={fade} {...taps}>
+        <div ref={scroller} class={styles.scroller} onScroll={fade} {...taps} {...enterKey}>
           <div class={styles.top}>
             {main.length > 0 && <Picture svg={background} class={styles.picture} />}
             <div class={styles.content}>

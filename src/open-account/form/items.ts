@@ -94,7 +94,6 @@ export interface FormItemTextField extends Input<string> {
   kind: 'textField';
   label?: string;
   hintText?: string;
-  hintTextStyle?: CSSProperties;
   labelStyle?: CSSProperties;
   inputStyle?: CSSProperties;
   keyboardType?: KeyboardType;

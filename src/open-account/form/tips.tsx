@@ -47,12 +47,10 @@ interface DriveNumberTipProps {
 export const DriveNumberTip = ({ onViewExample, children }: DriveNumberTipProps) => (
   <FieldTip
     tip={
-      <>
+      <button type="button" class={styles.example} onClick={() => onViewExample()}>
         {t('oaPleaseDrivingNumberTips')}
-        <button type="button" class={styles.example} onClick={() => onViewExample()}>
-          {t('oaViewExample')}
-        </button>
-      </>
+        <span>{t('oaViewExample')}</span>
+      </button>
     }
   >
     {children}

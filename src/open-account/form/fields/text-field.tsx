@@ -8,10 +8,10 @@ import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
 import styles from './text-field.module.css';
-import { upperCase, useTyping } from './typing.ts';
+import { inOneLine, upperCase, useTyping } from './typing.ts';
 
 const keyboards = {
-  multiline: {},
+  multiline: { enterkeyhint: 'enter' },
   text: {},
   name: { autoCapitalize: 'words' },
   email: { inputMode: 'email', autoCapitalize: 'off' },
@@ -31,7 +31,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
     label = '',
     keyboardType = 'multiline',
     enable = true,
-    inputFormatters,
+    inputFormatters = [],
     onBeforeEdit,
   } = item;
   const hintText = item.hintText || label;
@@ -41,7 +41,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
 
   const { ref, ...typing } = useTyping<HTMLTextAreaElement>({
     text: value,
-    formatters: inputFormatters,
+    formatters: [...(keyboardType === 'multiline' ? [] : [inOneLine]), ...inputFormatters],
     maxLength: item.maxLength,
     typed(next) {
       if (item.trackKey) trackFill(item.trackKey);
@@ -82,7 +82,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         <textarea
           {...named(id, item.key, `${id}-title`)}
           {...keyboards[keyboardType]}
-          {...(inputFormatters?.includes(upperCase) && { autoCapitalize: 'characters' })}
+          {...(inputFormatters.includes(upperCase) && { autoCapitalize: 'characters' })}
           {...typing}
           ref={ref}
           rows={1}
@@ -90,15 +90,9 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
           style={item.inputStyle}
           placeholder={hintText}
           autoComplete="off"
-          enterkeyhint={keyboardType === 'multiline' ? 'enter' : 'done'}
           readOnly={!editable}
           aria-invalid={wrong}
           aria-describedby={wrong ? `${id}-error` : undefined}
-          onKeyDown={event => {
-            if (event.key !== 'Enter' || event.isComposing || keyboardType === 'multiline') return;
-            event.preventDefault();
-            event.currentTarget.blur();
-          }}
           onClick={event => {
             if (onBeforeEdit && event.currentTarget.readOnly) onBeforeEdit(proceed);
           }}

@@ -4,6 +4,8 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 const FULL_WIDTH = /[０-９ａ-ｚＡ-Ｚ．！＃￥％＆＋。]/g;
 const withoutFullWidth = (text: string) => text.replace(FULL_WIDTH, '');
 
+/** For texts that were pasted. */
+export const inOneLine = (text: string) => text.replace(/\s*\n\s*/g, ' ');
 export const upperCase = (text: string) => text.toUpperCase();
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z]/g, '');
 export const digitsOnly = (text: string) => text.replace(/\D/g, '');

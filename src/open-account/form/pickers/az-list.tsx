@@ -39,6 +39,8 @@ interface AZListProps<T extends Option> {
   choose(entry: T): void;
 }
 
+const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
+
 /** Groups under headers that stay in sight, and a strip that leads to each. */
 export function AZList<T extends Option>({
   groups,
@@ -53,7 +55,7 @@ export function AZList<T extends Option>({
     const element = list.current;
     const row = element?.querySelector<HTMLElement>('[aria-current]');
     if (reveals && element && row) {
-      element.scrollTop = row.offsetTop + row.offsetHeight - element.clientHeight;
+      element.scrollTop += bottomOf(row) - bottomOf(element);
     }
   }, []);
 

@@ -1,9 +1,6 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { t } from '../../../strings/text.ts';
-import { Button } from '../../../ui/button.tsx';
-import { LoadingView } from '../../../ui/loading-view.tsx';
 import { openSheet } from '../../../ui/sheet.tsx';
-import { showToast } from '../../../ui/toast.ts';
 import {
   getCityList,
   getDistrictList,
@@ -12,47 +9,23 @@ import {
 } from '../../model/chinese-address-model.ts';
 import { type ChineseArea, type FormDataString, option } from '../../model/option-values.ts';
 import { getChineseArea } from '../../service/reference-operations.ts';
+import { Awaited } from './awaited.tsx';
 import { AZList, byLetter } from './az-list.tsx';
 import sheet from './az-sheet.module.css';
-import styles from './chinese-address.module.css';
 import { Tabs } from './tabs.tsx';
 
 /** Province, city and district of mainland China, joined by blanks. */
 export const showCnAddressPickerDialog = (
   current: FormDataString | null,
 ): Promise<FormDataString | undefined> =>
-  openSheet<FormDataString>(close => <Areas start={current?.value ?? ''} close={close} />, {
-    title: t('oaChineseAddressTitle'),
-    class: sheet.sheet,
-  });
-
-function Areas({ start, close }: { start: string; close(address: FormDataString): void }) {
-  const [isFailed, setFailed] = useState(false);
-  const [isLoading, setLoading] = useState(false);
-  const load = async () => {
-    setLoading(true);
-    const answer = await getChineseArea();
-    setLoading(false);
-    setFailed(!answer.isSuccess);
-    if (!answer.isSuccess) showToast(`${answer.tag} : ${answer.errorData.errorDescription}`);
-  };
-  useEffect(() => {
-    if (!isReady()) load();
-  }, []);
-
-  if (isReady()) return <AreaLists start={start} close={close} />;
-  return (
-    <div class={styles.waiting}>
-      {isFailed ? (
-        <Button class={styles.retry} loading={isLoading} onTap={load}>
-          {t('oaChineseAddressRetry')}
-        </Button>
-      ) : (
-        <LoadingView />
-      )}
-    </div>
+  openSheet<FormDataString>(
+    close => (
+      <Awaited isReady={isReady} load={getChineseArea} retryText={t('oaChineseAddressRetry')}>
+        {() => <AreaLists start={current?.value ?? ''} close={close} />}
+      </Awaited>
+    ),
+    { title: t('oaChineseAddressTitle'), class: sheet.sheet },
   );
-}
 
 /** The entries that can be chosen after these names. */
 const listAfter = ([province, city]: readonly string[]): ChineseArea[] => {

@@ -1,43 +1,29 @@
 import { t } from '../../../strings/text.ts';
 import { openSheet } from '../../../ui/sheet.tsx';
-import { showToast } from '../../../ui/toast.ts';
 import { countries, isCountryListReady } from '../../model/country-model.ts';
 import { type CountryInfo, sameOption } from '../../model/option-values.ts';
 import { getCountryList } from '../../service/reference-operations.ts';
-import { AZList, byLetter, type Group } from './az-list.tsx';
+import { Awaited } from './awaited.tsx';
+import { AZList, byLetter } from './az-list.tsx';
 import sheet from './az-sheet.module.css';
 
-/** An alphabetical list, its recommended entries once more on top. */
-export const showAZListViewDialog = (
-  title: string,
-  entries: readonly CountryInfo[],
-  current: CountryInfo | null,
-  recommended: Group<CountryInfo>,
-): Promise<CountryInfo | undefined> =>
-  openSheet<CountryInfo>(
-    close => (
-      <AZList<CountryInfo>
-        reveals
-        groups={[...(recommended.entries.length ? [recommended] : []), ...byLetter(entries)]}
-        current={current}
-        choose={close}
-      />
-    ),
-    { title, class: sheet.sheet },
-  );
-
-export async function showCountryPickerDialog(
+/** All countries by their letters, the recommended ones once more on top. */
+export const showCountryPickerDialog = (
   current: CountryInfo | null,
   { excludedData = [] }: { excludedData?: readonly CountryInfo[] } = {},
-): Promise<CountryInfo | undefined> {
-  if (!isCountryListReady()) {
-    const answer = await getCountryList();
-    if (!answer.isSuccess) return void showToast(answer.errorData.errorDescription);
-  }
+): Promise<CountryInfo | undefined> => {
   const offered = (list: readonly CountryInfo[]) =>
     list.filter(country => !excludedData.some(excluded => sameOption(excluded, country)));
-  return showAZListViewDialog(t('oaChooseCountryRegion'), offered(countries.list), current, {
-    tag: t('oaRecommend'),
-    entries: offered(countries.recommended),
-  });
-}
+  const groups = () => {
+    const recommended = { tag: t('oaRecommend'), entries: offered(countries.recommended) };
+    return [recommended, ...byLetter(offered(countries.list))].filter(({ entries }) => entries[0]);
+  };
+  return openSheet<CountryInfo>(
+    close => (
+      <Awaited isReady={isCountryListReady} load={getCountryList} retryText={t('oaRetry')}>
+        {() => <AZList<CountryInfo> reveals groups={groups()} current={current} choose={close} />}
+      </Awaited>
+    ),
+    { title: t('oaChooseCountryRegion'), class: sheet.sheet },
+  );
+};

@@ -40,6 +40,14 @@ export async function showDatePickerDialog(
   );
 }
 
+type Parts = Record<'year' | 'month' | 'day', number>;
+const partsOf = (date: Date): Parts => ({
+  year: date.getFullYear(),
+  month: date.getMonth() + 1,
+  day: date.getDate(),
+});
+const lastDay = (year: number, month: number) => dateOf(year, month + 1, 0).getDate();
+
 interface DatePickerProps {
   start: Date;
   earliest: Date;
@@ -48,18 +56,31 @@ interface DatePickerProps {
 
 function DatePicker({ start, earliest, close }: DatePickerProps) {
   const within = (date: Date) => (date < earliest ? earliest : date > LATEST ? LATEST : date);
-  const [date, setDate] = useState(() => within(start));
-  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
-  const lastDay = (year: number, month: number) => dateOf(year, month + 1, 0).getDate();
-  const turn = (year: number, month: number, day: number) =>
-    setDate(within(dateOf(year, month, Math.min(day, lastDay(year, month)))));
+  const turned = (date: Date, parts: Partial<Parts>) => {
+    const { year, month, day } = { ...partsOf(date), ...parts };
+    return within(dateOf(year, month, Math.min(day, lastDay(year, month))));
+  };
 
-  const isFirstYear = year === earliest.getFullYear();
-  const isFirstMonth = isFirstYear && month === earliest.getMonth() + 1;
+  const [date, setDate] = useState(() => within(start));
+  // "Done" may be faster than a wheel that still turns.
+  const [moving] = useState(() => new Map<keyof Parts, number>());
+  const turn = (part: keyof Parts) => (value: number, isAtRest: boolean) => {
+    moving.set(part, value);
+    if (!isAtRest) return;
+    moving.delete(part);
+    setDate(date => turned(date, { [part]: value }));
+  };
+
+  const { year, month, day } = partsOf(date);
+  const first = partsOf(earliest);
+  const isFirstYear = year === first.year;
+  const isFirstMonth = isFirstYear && month === first.month;
   const isLastYear = year === LATEST.getFullYear();
-  const locale = isEnglish.value ? 'en' : 'zh-CN';
-  const format = (parts: Intl.DateTimeFormatOptions, date: Date) =>
-    new Intl.DateTimeFormat(locale, parts).format(date);
+  const format = (part: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(isEnglish.value ? 'en' : 'zh-CN', part).format;
+  const yearText = format({ year: 'numeric' });
+  const monthText = format({ month: 'short' });
+  const dayText = format({ day: 'numeric' });
 
   return (
     <>
@@ -67,34 +88,38 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
         <button type="button" class={styles.cancel} onClick={() => close()}>
           {t('baseCancel')}
         </button>
-        <button type="button" class={styles.done} onClick={() => close(date)}>
+        <button
+          type="button"
+          class={styles.done}
+          onClick={() => close(turned(date, Object.fromEntries(moving)))}
+        >
           {t('oaDatePickerDone')}
         </button>
       </header>
       <div class={Wheels}>
         <Wheel
           label={t('labelYear')}
-          first={earliest.getFullYear()}
+          first={first.year}
           last={LATEST.getFullYear()}
           value={year}
-          textOf={year => format({ year: 'numeric' }, dateOf(year, 1, 1))}
-          turn={year => turn(year, month, day)}
+          textOf={year => yearText(dateOf(year, 1, 1))}
+          turn={turn('year')}
         />
         <Wheel
           label={t('labelMonth')}
-          first={isFirstYear ? earliest.getMonth() + 1 : 1}
+          first={isFirstYear ? first.month : 1}
           last={isLastYear ? 1 : 12}
           value={month}
-          textOf={month => format({ month: 'short' }, dateOf(2000, month, 1))}
-          turn={month => turn(year, month, day)}
+          textOf={month => monthText(dateOf(2000, month, 1))}
+          turn={turn('month')}
         />
         <Wheel
           label={t('labelDay')}
-          first={isFirstMonth ? earliest.getDate() : 1}
+          first={isFirstMonth ? first.day : 1}
           last={isLastYear ? 1 : lastDay(year, month)}
           value={day}
-          textOf={day => format({ day: 'numeric' }, dateOf(2000, 1, day))}
-          turn={day => turn(year, month, day)}
+          textOf={day => dayText(dateOf(2000, 1, day))}
+          turn={turn('day')}
         />
       </div>
     </>

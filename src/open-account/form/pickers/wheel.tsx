@@ -9,26 +9,41 @@ interface WheelProps {
   last: number;
   value: number;
   textOf(value: number): string;
-  turn(value: number): void;
+  /** Hears of every number that passes the middle, and of the one that stays there. */
+  turn(value: number, isAtRest: boolean): void;
 }
+
+const rowOf = (wheel: Element) => Math.round(wheel.scrollTop / ROW);
 
 /** A column of numbers that turns under the finger; what stands in its middle is chosen. */
 export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   const wheel = useRef<HTMLDivElement>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** On its own way to the value, which a finger may end. */
+  const isOnItsWay = useRef(false);
+  const firstBefore = useRef<number>(undefined);
   const values = Array.from({ length: last - first + 1 }, (_, row) => first + row);
 
   useLayoutEffect(() => {
-    const top = (value - first) * ROW;
-    if (wheel.current && Math.abs(wheel.current.scrollTop - top) >= 1) {
-      wheel.current.scrollTop = top;
-    }
+    const behavior = firstBefore.current === first ? 'smooth' : 'instant';
+    firstBefore.current = first;
+    if (!wheel.current || rowOf(wheel.current) === value - first) return;
+    clearTimeout(settling.current);
+    isOnItsWay.current = true;
+    wheel.current.scrollTo({ top: (value - first) * ROW, behavior });
   }, [value, first, last]);
   useLayoutEffect(() => () => clearTimeout(settling.current), []);
 
-  const read = () => {
-    const row = Math.round((wheel.current?.scrollTop ?? 0) / ROW);
-    turn(Math.min(first + row, last));
+  const follow = () => {
+    const passing = Math.min(first + rowOf(wheel.current!), last);
+    if (passing === value) isOnItsWay.current = false;
+    if (isOnItsWay.current) return;
+    turn(passing, false);
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => turn(passing, true), 100);
+  };
+  const takeOver = () => {
+    isOnItsWay.current = false;
   };
   const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
@@ -43,20 +58,21 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
       aria-valuenow={value}
       aria-valuetext={textOf(value)}
       class={styles.wheel}
-      onTouchStart={event => event.stopPropagation()}
-      onScroll={() => {
-        clearTimeout(settling.current);
-        settling.current = setTimeout(read, 100);
+      onTouchStart={event => {
+        event.stopPropagation();
+        takeOver();
       }}
+      onWheel={takeOver}
+      onScroll={follow}
       onKeyDown={event => {
         const step = steps[event.key];
         if (!step) return;
         event.preventDefault();
-        turn(Math.min(Math.max(value + step, first), last));
+        turn(Math.min(Math.max(value + step, first), last), true);
       }}
       onClick={({ target }) => {
         const row = (target as HTMLElement).dataset.value;
-        if (row) wheel.current?.scrollTo({ top: (+row - first) * ROW, behavior: 'smooth' });
+        if (row) turn(+row, true);
       }}
     >
       {values.map(each => (

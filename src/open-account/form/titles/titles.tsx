@@ -34,19 +34,18 @@ export function FormPrimaryTitle({
   showLocation = item.showLocation ?? true,
 }: PrimaryTitleProps) {
   const { title, subtitle, textStyle, onClickFormField, onClickFormField2 } = item;
-  const asksFor = onClickFormField2 ? undefined : onClickFormField;
   const content = (
     <>
       {title}
-      {asksFor && <Picture class={styles.after} svg={primaryTitleIcon} width={18} />}
+      {onClickFormField && <Picture class={styles.after} svg={primaryTitleIcon} width={18} />}
     </>
   );
   return (
     <>
       <div class={styles.title} style={spaced(item.padding)}>
         <h2 style={textStyle}>
-          {asksFor ? (
-            <button type="button" class={styles.asking} onClick={() => asksFor()}>
+          {onClickFormField ? (
+            <button type="button" class={styles.asking} onClick={() => onClickFormField()}>
               {content}
             </button>
           ) : (
@@ -88,7 +87,7 @@ function Location() {
 }
 
 export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleFoldable }) => (
-  <h3 class={styles.section} style={spaced(item.padding)}>
+  <h3 style={spaced(item.padding)}>
     <button
       type="button"
       class={`${text.value} ${styles.foldable}`}
