@@ -57,7 +57,7 @@ export function isTaxFileNumber(number: string | null): boolean {
 }
 
 /** How the reason is recognised that asks for a text: by the words in the current language, or by its code. */
-export type OtherReason = 'text' | 'code';
+type OtherReason = 'text' | 'code';
 
 function isOther(reason: FormDataString | null, by: OtherReason) {
   return by === 'code' ? reason?.server === 'other' : display(reason) === t('oaNoTaxReason2');

@@ -39,7 +39,7 @@ const streetType = (onChanged: () => void) =>
   });
 
 /** For example "5 12 George Street, Sydney NSW 2000". */
-export function inOneLine(): string {
+function inOneLine(): string {
   const part = (name: string) => getFormField<string>(`oversea2_aus_${name}`);
   const followed = (...texts: (string | null | undefined)[]) =>
     texts.map(text => (text ? `${text} ` : '')).join('');

@@ -19,7 +19,7 @@ export function documentItems(page: FormPage): FormItem[] {
   const isLicence = idType().includes('driving');
   const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
   return shown(
-    [true, () => documentNumber(recognisedText('id_no', documentNumberTitle(), page))],
+    [true, () => documentNumber(page)],
     [isLicence && isAustralian, () => australianLicence(page)],
     [isLicence && !isAustralian, licenceVersion],
     [hasIdExpiredDate(), documentDates],
@@ -27,31 +27,29 @@ export function documentItems(page: FormPage): FormItem[] {
   );
 }
 
-export function documentNumberTitle(): string {
+function numberTitle(): string {
   if (isDriver(idType())) return t('oaDocumentNumberDriver');
   return t(isPassport(idType()) ? 'oaDocumentNumberPassport' : 'oaDocumentNumber');
 }
 
-/** What is asked of the number: only New Zealand's licences have a known form. */
-export const numberRules = () => ({
-  required: t('oaPleaseInputNumber', documentNumberTitle()),
-  validators:
-    isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL'
-      ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
-      : [],
-});
-
-const matches = (pattern: RegExp, message: string) =>
-  valid<string | null>(text => pattern.test(text ?? ''), message);
-
-export const documentNumber = (extra: Parameters<typeof textItem>[2] = {}) =>
-  textItem('oversea1_id_number', documentNumberTitle(), {
+/** Only New Zealand's licences have a known form. */
+function documentNumber(page: FormPage): FormItem {
+  const title = numberTitle();
+  const isNewZealands = isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL';
+  return textItem('oversea1_id_number', title, {
     keyboardType: 'visiblePassword',
     upperCase: true,
     autoValidate: false,
-    ...numberRules(),
-    ...extra,
+    required: t('oaPleaseInputNumber', title),
+    validators: isNewZealands
+      ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
+      : [],
+    ...recognisedText('id_no', title, page),
   });
+}
+
+const matches = (pattern: RegExp, message: string) =>
+  valid<string | null>(text => pattern.test(text ?? ''), message);
 
 const licenceVersion = () =>
   textItem('oversea1_id_version', t('oaIdVersion'), {
@@ -64,7 +62,7 @@ const licenceVersion = () =>
 const DAY_MS = 86_400_000;
 
 /** When the document expires, or that it never does. */
-export function documentDates(): FormItem[] {
+function documentDates(): FormItem[] {
   const isPassport = idType() === 'passport_ids';
   return [
     asked(

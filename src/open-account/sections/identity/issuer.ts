@@ -25,7 +25,7 @@ export const issueCountry = () =>
 const canChangeIssuer = () =>
   !isQVSG(getFormField('license')) || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
 
-export async function pickIssuer(current: CountryInfo | null) {
+async function pickIssuer(current: CountryInfo | null) {
   const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
   if (picked && !sameOption(picked, getFormField('oversea1_issue_country'))) forgetDocumentType();
   return picked;
