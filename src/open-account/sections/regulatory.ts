@@ -88,7 +88,7 @@ function declarationItems(declaration: Declaration): FormItem[] {
   ];
 }
 
-/** Told again with every refresh of the page while a box of New Zealand is unticked. */
+/** Told whenever the page is made anew while a box of New Zealand is unticked. */
 export function trackUntickedBoxes() {
   if (!ofNewZealand()) return;
   newZealand.forEach((declaration, index) => {

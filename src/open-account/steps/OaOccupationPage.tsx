@@ -44,6 +44,14 @@ const license = () => getFormField('license');
 const status = () => getFormField('employment_status');
 const isEmployer = () => hasJob(status()) || isPioneer(status());
 
+/** Answers that other questions depend on, beside the status. */
+const followed = [
+  'employment_business',
+  'employment_career',
+  'employment_wealth_source',
+  ...regulatoryKeys,
+];
+
 /** What the applicant does, lives on, and has to do with the markets. */
 export default formStep({
   section: SECTION,
@@ -53,6 +61,7 @@ export default formStep({
   async loads({ load }) {
     if (session.isOCR) await load(getUserInfo, 'retry and toast');
     if (!isReady()) await load(getIndustry, 'retry');
+    trackUntickedBoxes();
   },
 
   prepare() {
@@ -60,7 +69,6 @@ export default formStep({
     if (isQVSG(license()) && isEmployer() && !getFormField('employment_cpy_country'))
       saveFormField('employment_cpy_country', getFormField('live_country'));
     if (isIbAccount() && hasJob(status())) tickEmploymentIncome();
-    trackUntickedBoxes();
   },
 
   form: step => ({
@@ -80,16 +88,14 @@ export default formStep({
       ),
     ],
   }),
-  refreshOn: [
-    'employment_business',
-    'employment_career',
-    'employment_wealth_source',
-    ...regulatoryKeys,
-  ],
+  refreshOn: followed,
   onChange(key, step) {
-    if (key !== 'employment_status') return;
-    if (isIbAccount() && isPioneer(status())) tickEmploymentIncome();
-    step.state.form.refresh();
+    const isStatus = key === 'employment_status';
+    if (isStatus) {
+      if (isIbAccount() && isPioneer(status())) tickEmploymentIncome();
+      step.state.form.refresh();
+    }
+    if (isStatus || followed.includes(key)) trackUntickedBoxes();
   },
 
   async next(step) {
