@@ -104,10 +104,14 @@ test('a late check-in waits until its person is back on the home', async () => {
 });
 
 test('a redemption whose answer got lost is told all the same, and never made twice', async () => {
-  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+  const phone = await openPhone({
+    route: 'scoreMallExchangeGift',
+    faults: [{ path: 'user/sign', kind: 'html' }],
+  });
   await tap(phone, /5 commission voucher/);
-  await phone.spoil({ path: 'shop/exchange', kind: 'lost' }, { path: 'user/sign', kind: 'lost' });
   await tap(phone, 'Redeem Now');
+  await see(phone, /Confirm to use 400 coins/);
+  await phone.spoil({ path: 'shop/exchange', kind: 'lost' }, { path: 'user/sign', kind: 'lost' });
   await tap(phone, 'Confirm');
   await see(phone, 'Network connection failed, please check network settings');
   await tap(phone, 'Redeem Now');

@@ -16,7 +16,8 @@ const UNKNOWN = -1;
 export function createExchange() {
   const shoppingTypes = signal<readonly ShoppingType[]>([]);
   const state = signal<'loading' | 'failed' | 'idle'>('loading');
-  const balance = signal(0);
+  /** Below 0 until it is known. */
+  const balance = signal(-1);
   /** One gift at a time, whatever becomes of its sheet meanwhile. */
   const redeeming = signal(false);
   /** A gift whose redemption was never answered, and the balance before it. */
@@ -45,7 +46,7 @@ export function createExchange() {
   async function redeem(gift: ShoppingItem, closeSheet: () => void) {
     const name = gift.name ?? '';
     addStat('兑换商品页', '点击立即兑换', name);
-    if (unsure && !(await settle(closeSheet))) return;
+    if ((unsure || balance.value < 0) && !(await settle(closeSheet))) return;
     const title = t('scoreMallExchangeDialogTitle', currentPrice(gift), name);
     const sure = await showNewDialog(title, {
       content: t('scoreMallExchangeTip'),
@@ -69,18 +70,18 @@ export function createExchange() {
   }
 
   /**
-   * Learns from the balance what became of a redemption without an answer. True when it was not made, so
-   * that the next one may begin.
+   * Learns the balance, and from it what became of a redemption without an answer. True when the next one
+   * may begin.
    */
   async function settle(closeSheet: () => void): Promise<boolean> {
     redeeming.value = true;
     const known = await refreshUserScore();
     redeeming.value = false;
-    if (!known || !unsure) return false;
-    const { gift, before } = unsure;
+    if (!known) return false;
+    const last = unsure;
     unsure = null;
-    if (balance.value >= before) return true;
-    finish(gift, false, closeSheet);
+    if (!last || balance.value >= last.before) return true;
+    finish(last.gift, false, closeSheet);
     return false;
   }
 

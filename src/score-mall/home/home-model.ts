@@ -36,19 +36,14 @@ export function createHome(entryId: number) {
   const countFrom = signal<number | null>(null);
   /** Where the balance is drawn, for the coins to fly to. */
   const balance = createRef<HTMLDivElement>();
-  let checkingIn = false;
   let ruleUrl: string | null = null;
   /** The balance after the check-in, held back until the coins have flown. */
   let pending: UserSignInfo | null = null;
   /** Until the next list shows them as claimed, a second tap claims nothing. */
   const claimed = new WeakSet<Task>();
 
-  const leaving = new AbortController();
-  const whenLeft = (stop: () => void) => leaving.signal.addEventListener('abort', stop);
-  const later = (ms: number, run: () => void) => {
-    const timer = setTimeout(run, ms);
-    whenLeft(() => clearTimeout(timer));
-  };
+  let dialogTimer: ReturnType<typeof setTimeout> | undefined;
+  let left = false;
 
   async function checkScoreExpireTip() {
     const { data } = await service.getScoreBriefInfo();
@@ -80,10 +75,8 @@ export function createHome(entryId: number) {
 
   /** Every visit asks for the day's check-in; only the first of a day has something to celebrate. */
   async function checkIn() {
-    checkingIn = true;
     await refreshUserScore();
     const { data } = await service.signIn();
-    checkingIn = false;
     if (!data) return;
     scoreSignIn.value = data;
     if (!showSignIn(data) || data.before_has_sign_in !== false) return;
@@ -93,11 +86,12 @@ export function createHome(entryId: number) {
 
   /** Waits while something lies over the home: the dialog's coins fly to the home's balance. */
   function openCheckIn(animated = false) {
-    later(DIALOG_DELAY_MS, async () => {
+    clearTimeout(dialogTimer);
+    dialogTimer = setTimeout(async () => {
       if (!(await uncovered(entryId))) return;
       const answer = scoreSignIn.value;
       if (answer && (await showCheckInDialog(answer, animated, balance))) applyCheckIn();
-    });
+    }, DIALOG_DELAY_MS);
   }
 
   function applyCheckIn() {
@@ -118,18 +112,18 @@ export function createHome(entryId: number) {
       return;
     }
     showToast(t('taskClaimToast'));
-    later(CLAIMED_DELAY_MS, refreshTaskCombos);
+    setTimeout(() => {
+      if (!left) refreshTaskCombos();
+    }, CLAIMED_DELAY_MS);
   }
 
   checkScoreExpireTip().catch(reportError);
   refreshTaskCombos();
   loadBanners();
-  whenLeft(
-    onScore(userScore => {
-      if (userScore !== userSignInfo.value.userScore)
-        userSignInfo.value = { ...userSignInfo.value, userScore };
-    }),
-  );
+  const stopListening = onScore(userScore => {
+    if (userScore !== userSignInfo.value.userScore)
+      userSignInfo.value = { ...userSignInfo.value, userScore };
+  });
   checkIn();
 
   return {
@@ -147,12 +141,13 @@ export function createHome(entryId: number) {
     loadBanners,
     /** What was done outside the module may have changed both. */
     refresh() {
-      // a visit that began without a line gets its check-in now
-      if (scoreSignIn.value || checkingIn) refreshUserScore();
-      else checkIn();
+      refreshUserScore();
       refreshTaskCombos();
     },
-    leave: () => leaving.abort(),
+    leave() {
+      left = true;
+      stopListening();
+    },
   };
 }
 export type Home = ReturnType<typeof createHome>;

@@ -49,7 +49,7 @@ function CoinInfo({ exchange }: { exchange: Exchange }) {
   };
   return (
     <button type="button" data-theme="white" class={styles.coins} onClick={earn}>
-      <Coins coins={exchange.balance.value} />
+      <Coins coins={Math.max(0, exchange.balance.value)} />
       <span class={styles.more}>
         {t('scoreMallGetMore')}
         <Picture svg={arrow} width={10} />
