@@ -23,11 +23,16 @@ export function watchKeyboard(): () => void {
     const covered = Math.max(0, Math.round(innerHeight - viewport.height - viewport.offsetTop));
     document.documentElement.style.setProperty('--keyboard', `${covered}px`);
   };
+  // In a page that became smaller, what is typed into may be out of sight.
+  const resized = () => {
+    measure();
+    if (isKeyboardOpen.peek()) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  };
   measure();
-  viewport.addEventListener('resize', measure);
+  viewport.addEventListener('resize', resized);
   viewport.addEventListener('scroll', measure);
   return () => {
-    viewport.removeEventListener('resize', measure);
+    viewport.removeEventListener('resize', resized);
     viewport.removeEventListener('scroll', measure);
   };
 }
