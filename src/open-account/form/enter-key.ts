@@ -5,24 +5,27 @@ const questionsOf = (form: HTMLElement) => [
   ),
 ];
 
-const isTyped = (question: unknown) =>
-  question instanceof HTMLTextAreaElement || question instanceof HTMLInputElement;
+type Text = HTMLTextAreaElement | HTMLInputElement;
+const isText = (element: unknown): element is Text =>
+  element instanceof HTMLTextAreaElement || element instanceof HTMLInputElement;
 
 /** In a text of several lines the key begins a new one. */
-const leadsOn = (question: unknown) => isTyped(question) && question.enterKeyHint !== 'enter';
+const isOneLine = (element: unknown): element is Text =>
+  isText(element) && element.enterKeyHint !== 'enter';
 
 /**
  * For the element around a form. The keyboard's Enter key leads to the next question where that is typed,
- * too; otherwise it closes the keyboard, so that the question can be seen.
+ * too; otherwise it closes the keyboard, so that the question can be seen. A locked text is tapped by it.
  */
 export const enterKey = {
   onKeyDown(event: KeyboardEvent) {
-    const text = event.target as HTMLElement;
-    if (event.key !== 'Enter' || event.isComposing || !leadsOn(text)) return;
+    const { key, isComposing, target: text } = event;
+    if (key !== 'Enter' || isComposing || !isOneLine(text)) return;
     event.preventDefault();
+    if (text.readOnly) return text.click();
     const questions = questionsOf(event.currentTarget as HTMLElement);
     const next = questions[questions.indexOf(text) + 1];
-    if (isTyped(next)) next.focus();
+    if (isText(next)) next.focus();
     else text.blur();
   },
 };
@@ -31,6 +34,6 @@ export const enterKey = {
 export function nameEnterKeys(form: HTMLElement) {
   const questions = questionsOf(form);
   for (const [place, question] of questions.entries()) {
-    if (leadsOn(question)) question.enterKeyHint = isTyped(questions[place + 1]) ? 'next' : 'done';
+    if (isOneLine(question)) question.enterKeyHint = isText(questions[place + 1]) ? 'next' : 'done';
   }
 }
