@@ -32,6 +32,8 @@ export default defineConfig(({ mode }) => {
   return {
     base: './',
     envPrefix: 'CORVAN_',
+    // every package comes as modules; one found late would have the page loaded again in the middle of its use
+    optimizeDeps: { noDiscovery: true },
     plugins: [preview(), neededSettings(), preloadRoute(), fontLicence()],
     build: {
       target: 'es2022',

@@ -10,7 +10,6 @@ export function clientPhones() {
     server = await createServer({
       mode: 'preview',
       server: { port: 0, hmr: false, watch: null },
-      optimizeDeps: { noDiscovery: true, include: [] },
       logLevel: 'warn',
     });
     await server.listen();

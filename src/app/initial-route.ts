@@ -1,4 +1,5 @@
-import { FlutterInitRoute } from '../platform/host-records.ts';
+import * as logan from '../common/logan.ts';
+import { FlutterInitRoute, FlutterRoute } from '../platform/host-records.ts';
 import { isScreen } from '../ui/screens.ts';
 
 /** What the host opens: normally the JSON text of a route, sometimes a plain route name. */
@@ -6,11 +7,18 @@ export function readInitialRoute(): FlutterInitRoute {
   const given = window.corvanInitialRoute ?? '';
   // it may hold tokens
   delete window.corvanInitialRoute;
-  const empty = { name: null, params: null, colorMode: 1, configuration: null };
-  if (isScreen(given)) return { ...empty, name: given };
+  logan.behavior(`onGenerateRoute name:${given}, arguments:null`);
+  const plain = { name: given, params: null, colorMode: 1, configuration: null };
+  if (isScreen(given)) return plain;
   try {
-    return FlutterInitRoute(JSON.parse(given));
+    const route: unknown = JSON.parse(given);
+    try {
+      return FlutterInitRoute(route);
+    } catch {
+      // settings that cannot be read are asked for again; the screen opens all the same
+      return { ...FlutterRoute(route), configuration: null };
+    }
   } catch {
-    return empty;
+    return { ...plain, name: null };
   }
 }

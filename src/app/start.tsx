@@ -30,7 +30,6 @@ export async function start(root: HTMLElement) {
     document.documentElement.dataset.theme = theme.value;
     document.documentElement.lang = textLanguage.value;
   });
-  logan.behavior(`onGenerateRoute name:${name}, arguments:${JSON.stringify(route.params)}`);
 
   preloadScreen(name);
   // a font that comes after the first texts would move them

@@ -16,7 +16,9 @@ afterEach(() => {
 test('sends the arguments of each call exactly', async () => {
   const host = simulatedHost({ openNativePage: 'quitWebView', closeFlutterPage: true });
   expect(await plugin.openWebPage(' https://a ')).toBe('quitWebView');
-  plugin.openPdf('u');
+  plugin.openPdf('https://u');
+  plugin.openPdf('file:///u');
+  await expect(plugin.openWebPage('intent://a')).rejects.toThrow('no web address');
   plugin.openNativeCustomerService('QVNZ');
   plugin.addAppBehaviorStat({ name: 'n', type: '', param1: null });
   await plugin.closeFlutterPage({ jumpUrl: 'https://j' });
@@ -24,7 +26,7 @@ test('sends the arguments of each call exactly', async () => {
     { route: '{"name":"WebViewPage","params":{"url":"https://a"},"colorMode":1}' },
     { route: '{"name":"WebViewPage","params":{"url":"https://j"},"colorMode":1}' },
   ]);
-  expect(host.sent('openPdf')).toEqual([{ title: null, url: 'u' }]);
+  expect(host.sent('openPdf')).toEqual([{ title: null, url: 'https://u' }]);
   expect(host.sent('openNativeCustomerService')).toEqual([
     { license: 'QVNZ', source: 'Account_Opening_Page', otherInfo: null },
   ]);
@@ -82,8 +84,16 @@ test('calls of the host are refused by name, broken frames survived', async () =
   plugin.updateAccountInfo();
   const answers: string[] = [];
   host.port.postMessage = async text => void answers.push(text);
-  for (const data of ['no json', '{}', '{"id":1,"channel":"corvantrade_plugin","message":"AA"}'])
+  const asked = plugin.openWebPage('https://a');
+  const { id } = JSON.parse(answers.at(-1)!);
+  for (const data of [
+    'no json',
+    '{}',
+    '{"id":1,"channel":"corvantrade_plugin","message":"AA"}',
+    `{"reply":${id},"message":"?"}`,
+  ])
     host.port.onmessage?.({ data });
+  await expect(asked).rejects.toThrow('nobody handles openNativePage');
   const message = toBase64(encodeCall('anything', null));
   host.port.onmessage?.({
     data: JSON.stringify({ id: 3, channel: 'corvantrade_plugin', message }),

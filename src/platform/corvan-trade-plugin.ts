@@ -23,6 +23,8 @@ refuseCalls(CHANNEL);
 
 /** What no native screen stands behind is answered at once or not at all. */
 const QUICK_ANSWER_MS = 5000;
+/** A captcha may want to be solved. */
+const CAPTCHA_MS = 60_000;
 
 type Arguments<A extends unknown[]> = (...args: A) => HostValue;
 const none = () => null;
@@ -45,6 +47,7 @@ const askQuickly = <A extends unknown[], T>(
   method: string,
   args: Arguments<A>,
   answer: Reader<T>,
+  limit = QUICK_ANSWER_MS,
 ) => {
   const call = ask(method, args, answer);
   return (...given: A): Promise<T> =>
@@ -52,7 +55,7 @@ const askQuickly = <A extends unknown[], T>(
       const silent = setTimeout(() => {
         logLine('code', `no answer of the host to ${method}`);
         reject(new Error(`no answer to ${method}`));
-      }, QUICK_ANSWER_MS);
+      }, limit);
       call(...given)
         .then(resolve, reject)
         .finally(() => clearTimeout(silent));
@@ -61,9 +64,15 @@ const askQuickly = <A extends unknown[], T>(
 
 /** Never fails: any failure gives the default. */
 const attempt =
-  <A extends unknown[], T>(method: string, args: Arguments<A>, answer: Reader<T>, fallback: T) =>
+  <A extends unknown[], T>(
+    method: string,
+    args: Arguments<A>,
+    answer: Reader<T>,
+    fallback: T,
+    limit?: number,
+  ) =>
   (...given: A): Promise<T> =>
-    askQuickly(method, args, answer)(...given).catch(() => fallback);
+    askQuickly(method, args, answer, limit)(...given).catch(() => fallback);
 
 // -- settings and names of the host
 
@@ -89,6 +98,7 @@ export const getCaptchaToken = attempt(
   () => ({ action: 'bind_phone' }),
   optional(text()),
   null,
+  CAPTCHA_MS,
 );
 
 // -- reports
@@ -137,8 +147,10 @@ const routeText = ({ name, params = null }: RouteToHost) => ({
 });
 
 export const openNativePage = ask('openNativePage', routeText, optional(text()));
-export const openWebPage = (url: string) =>
-  openNativePage({ name: 'WebViewPage', params: { url: url.trim() } });
+export async function openWebPage(url: string) {
+  if (!isWebAddress(url)) throw new TypeError(`no web address: ${url}`);
+  return openNativePage({ name: 'WebViewPage', params: { url: url.trim() } });
+}
 export function openWebPageWithHtmlText(htmlText: string) {
   openNativePage({ name: 'WebViewPage', params: { htmlText } }).catch(() => {});
 }
@@ -156,7 +168,10 @@ export const openNativeCustomerService = (
   license: string | null,
   { source = 'Account_Opening_Page', otherInfo = null as HostValue } = {},
 ) => showCustomerService(license, source, otherInfo);
-export const openPdf = tell('openPdf', (url: string) => ({ title: null, url }));
+const showPdf = tell('openPdf', (url: string) => ({ title: null, url }));
+export function openPdf(url: string) {
+  if (isWebAddress(url)) showPdf(url);
+}
 export const callPhone = tell('callPhone', () => ({ phone: servicePhone }));
 /** `dryRun` only asks whether the link can be opened. */
 export const openDeepLink = attempt(
@@ -170,6 +185,7 @@ export const openDeepLink = attempt(
 export function openInBrowser(url: string) {
   if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
 }
+/** Servers name most addresses; whatever is no web page must not reach the host or its browser. */
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url.trim());
 
 // -- pictures and files; null when the person went back without one
@@ -238,9 +254,10 @@ const close = ask(
 );
 /** Returns to the host app. An Android host opens the follow-up page first, others do it themselves. */
 export function closeFlutterPage(values: CloseValues = {}) {
-  if (values.jumpUrl && isAndroid()) openWebPage(values.jumpUrl).catch(() => {});
+  const jumpUrl = isWebAddress(values.jumpUrl ?? '') ? values.jumpUrl! : null;
+  if (jumpUrl && isAndroid()) openWebPage(jumpUrl).catch(() => {});
   flushLogLines();
-  return close(values);
+  return close({ ...values, jumpUrl });
 }
 
 /** An error that nobody handled: one console line and one report. */

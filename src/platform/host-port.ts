@@ -53,16 +53,25 @@ export function handleMessages(channel: string, handler: Handler | null) {
   else handlers.delete(channel);
 }
 
+/** Whoever waits hears of a message that cannot be read, too: as if nobody had handled it. */
 async function receive(text: string) {
+  let answer: Message = null;
   try {
-    const frame = JSON.parse(text);
-    if (typeof frame.reply === 'number') {
-      const resolve = waiting.get(frame.reply);
-      waiting.delete(frame.reply);
-      resolve?.(fromBase64(frame.message));
-    } else if (typeof frame.id === 'number' && typeof frame.channel === 'string') {
-      const answer = await deliverMessage(frame.channel, fromBase64(frame.message));
-      port()?.postMessage(JSON.stringify({ reply: frame.id, message: toBase64(answer) }));
+    const { reply, id, channel, message } = JSON.parse(text);
+    if (typeof reply === 'number') {
+      const resolve = waiting.get(reply);
+      waiting.delete(reply);
+      try {
+        answer = fromBase64(message);
+      } finally {
+        resolve?.(answer);
+      }
+    } else if (typeof id === 'number' && typeof channel === 'string') {
+      try {
+        answer = await deliverMessage(channel, fromBase64(message));
+      } finally {
+        port()?.postMessage(JSON.stringify({ reply: id, message: toBase64(answer) }));
+      }
     } else throw new TypeError('neither a message nor an answer');
   } catch (error) {
     logLine('code', `frame of the host skipped: ${(error as Error).message}`);

@@ -23,6 +23,7 @@ test.each([
     '--> POST https://h/p\n{"password":"a b","code":5}',
     '--> POST https://h/p\n{"password":***,"code":5}',
   ],
+  ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":***'],
   ['error code: 404', 'error code: 404'],
   ['<-- POST 200\n{"number":"6222020000000000000"}', '<-- POST 200\n{"number":"***"}'],
   ['{"number":"6222020000000000000"}', '{"number":"***"}'],

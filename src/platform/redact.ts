@@ -18,7 +18,7 @@ export function redact(value: unknown): unknown {
 }
 
 const SECRET_PAIR =
-  /(["']?\b(?:\w*token\w*|verify_code|code|code_challenge|card_no|password)["']?\s*[=:]\s*)("(?:[^"\\]|\\.)*"|'[^']*'|(?!\d+\b)[^\s&,;}\])"']+)/gi;
+  /(["']?\b(?:\w*token\w*|verify_code|code|code_challenge|card_no|password)["']?\s*[=:]\s*)("(?:[^"\\]|\\.)*"?|'[^']*'|(?!\d+\b)[^\s&,;}\])"']+)/gi;
 const BEARER = /\bBearer\s+[\w.~+/=-]+/gi;
 
 /** The same for a text: JSON, an address or a sentence that holds such pairs. */

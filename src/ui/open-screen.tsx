@@ -1,5 +1,7 @@
+import { networkErrorText } from '../common/network-error.ts';
 import { pushScreen } from './navigator.ts';
 import { loadScreen, type RouteParams } from './screens.ts';
+import { showToast } from './toast.ts';
 
 let opening: string | null = null;
 
@@ -10,6 +12,8 @@ export async function openScreen(name: string, params: RouteParams = null) {
   try {
     const Screen = await loadScreen(name);
     if (Screen) pushScreen(() => <Screen params={params} />, { label: name });
+  } catch (error) {
+    showToast(networkErrorText('openScreen', error));
   } finally {
     opening = null;
   }
