@@ -69,6 +69,7 @@ function preload(screens: Record<string, string[]>, texts: Record<string, string
     const link = document.createElement('link');
     link.rel = file.endsWith('.css') ? 'preload' : 'modulepreload';
     if (file.endsWith('.css')) link.as = 'style';
+    link.crossOrigin = ''; // as the stylesheet's own link will ask, or it is fetched twice
     link.href = `./${file}`;
     document.head.append(link);
   }
