@@ -40,10 +40,10 @@ export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer>
     openPdf: ({ url }: { url: string }) => native.web(url),
     callPhone: ({ phone }: { phone: string }) => native.notice(`Calling ${phone}`),
     openDeepLink: false,
-    openNativeUploadPicProcess: () => native.file('Choose a picture', 'image/*'),
-    openNativeUploadPdfFile: () => native.file('Choose a PDF file', 'application/pdf'),
+    openNativeUploadPicProcess: native.picture,
+    openNativeUploadPdfFile: native.pdf,
     openNativeDetectPicProcess: native.twoSides,
-    closeFlutterPage: native.closed,
+    closeFlutterPage: native.moduleClosed,
 
     // banners
     getMaterials: ({ groupType }: { groupType: string }) =>

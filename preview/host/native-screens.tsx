@@ -7,28 +7,48 @@ document.head.append(Object.assign(document.createElement('style'), { textConten
 
 type Leave<T> = (answer: T) => void;
 
-/** Covers the web view, as a host's own screen does, until it is left with an answer. */
-function show<T>(title: string, draw: (leave: Leave<T>) => ComponentChildren): Promise<T> {
-  return new Promise(resolve => {
+/** The ways back from the native screens that are open, the top one last. */
+const waysBack: (() => void)[] = [];
+
+/** What the phone's own "back" does first; false when no native screen is open. */
+export function leaveNativeScreen(): boolean {
+  const back = waysBack.at(-1);
+  back?.();
+  return !!back;
+}
+
+/** Covers the web view, as a host's own screen does, until it is left with an answer or, going back, with null. */
+const show = <T,>(
+  title: string,
+  draw?: (leave: Leave<T>) => ComponentChildren,
+  { canGoBack = true } = {},
+) =>
+  new Promise<T | null>(resolve => {
     const element = document.createElement('section');
     element.className = 'native';
     element.setAttribute('aria-label', title);
     element.setAttribute('role', 'dialog');
     document.body.append(element);
-    const leave: Leave<T> = answer => {
+    const leave: Leave<T | null> = answer => {
+      waysBack.splice(waysBack.indexOf(back), 1);
       render(null, element);
       element.remove();
       resolve(answer);
     };
+    const back = () => canGoBack && leave(null);
+    waysBack.push(back);
     render(
       <>
-        <h2>{title}</h2>
-        {draw(leave)}
+        <header>
+          {canGoBack && <Answer text="‹ Back" onClick={back} />}
+          <h2>{title}</h2>
+        </header>
+        <p>A native screen of the host app</p>
+        {draw?.(leave)}
       </>,
       element,
     );
   });
-}
 
 const Answer = ({ text, onClick }: { text: string; onClick: () => void }) => (
   <button type="button" onClick={onClick}>
@@ -36,16 +56,14 @@ const Answer = ({ text, onClick }: { text: string; onClick: () => void }) => (
   </button>
 );
 
-export const notice = (title: string) =>
-  show<null>(title, leave => <Answer text="Back" onClick={() => leave(null)} />);
+export const notice = (title: string) => show<null>(title);
 
 export const web = (url?: string, html?: string) =>
-  show<string | null>('Web page', leave => (
+  show<string>('Web page', leave => (
     <>
-      <div>{url}</div>
-      <iframe title="Content" sandbox="" src={html ? undefined : url} srcdoc={html} />
-      <Answer text="Back" onClick={() => leave(null)} />
-      <Answer text="Quit" onClick={() => leave('quitWebView')} />
+      {url && <code>{url}</code>}
+      {html && <iframe title="Content" sandbox="" srcdoc={html} />}
+      <Answer text="Leave the module from here" onClick={() => leave('quitWebView')} />
     </>
   ));
 
@@ -54,6 +72,12 @@ interface NativeRoute {
   params: Record<string, string> | null;
 }
 
+const myInfo = {
+  code: 'preview-code',
+  code_challenge: 'preview-challenge',
+  redirect_url: 'https://example.com/callback',
+};
+
 /** The host's own screens that the module opens by name. */
 export function page({ name, params }: NativeRoute): Promise<HostValue> {
   switch (name) {
@@ -61,73 +85,68 @@ export function page({ name, params }: NativeRoute): Promise<HostValue> {
       return web(params?.url, params?.htmlText);
     case 'MyInfoPage':
       return show<HostValue>('MyInfo', leave => (
-        <>
-          <Answer
-            text="Agree"
-            onClick={() =>
-              leave({
-                code: 'preview-code',
-                code_challenge: 'preview-challenge',
-                redirect_url: 'https://example.com/callback',
-              })
-            }
-          />
-          <Answer text="Back" onClick={() => leave(null)} />
-        </>
+        <Answer text="Agree" onClick={() => leave(myInfo)} />
       ));
     case 'faceVerify':
       return show<HostValue>('Face verification', leave => (
-        <>
-          <Answer text="Complete" onClick={() => leave('VERIFY_COMPLETE')} />
-          <Answer text="Back" onClick={() => leave(null)} />
-        </>
+        <Answer text="Complete" onClick={() => leave('VERIFY_COMPLETE')} />
       ));
     case 'openSelectCountryCode':
-      return show<HostValue>('Country code', leave => (
-        <>
-          {['64', '61', '65', '852', '86', '1'].map(code => (
-            <Answer key={code} text={`+${code}`} onClick={() => leave(code)} />
-          ))}
-          <Answer text="Back" onClick={() => leave(null)} />
-        </>
-      ));
+      return show<HostValue>('Country code', leave =>
+        ['64', '61', '65', '852', '86', '1'].map(code => (
+          <Answer key={code} text={`+${code}`} onClick={() => leave(code)} />
+        )),
+      );
     default:
       return notice(name);
   }
 }
 
-type Chosen = Uint8Array | null;
+const bytesOf = async (file: Blob) => new Uint8Array(await file.arrayBuffer());
 
-function FileInput({
-  label,
-  accept,
-  onFile,
-}: {
+/** For who has no document at hand. */
+async function samplePicture(): Promise<Uint8Array> {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 856, height: 540 });
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#cfe0f5';
+  context.fillRect(0, 0, 856, 540);
+  context.fillStyle = '#2c3e50';
+  context.font = '64px sans-serif';
+  context.fillText('Sample document', 60, 120);
+  return bytesOf(await new Promise<Blob>(resolve => canvas.toBlob(blob => resolve(blob!))));
+}
+
+interface FileInputProps {
   label: string;
   accept: string;
   onFile: (bytes: Uint8Array) => void;
-}) {
-  return (
-    <label>
-      {label}
-      <input
-        type="file"
-        accept={accept}
-        onChange={async event => {
-          const chosen = event.currentTarget.files?.[0];
-          if (chosen) onFile(new Uint8Array(await chosen.arrayBuffer()));
-        }}
-      />
-    </label>
-  );
 }
 
-export const file = (title: string, accept: string) =>
-  show<Chosen>(title, leave => (
+const FileInput = ({ label, accept, onFile }: FileInputProps) => (
+  <label>
+    {label}
+    <input
+      type="file"
+      accept={accept}
+      onChange={async event => {
+        const chosen = event.currentTarget.files?.[0];
+        if (chosen) onFile(await bytesOf(chosen));
+      }}
+    />
+  </label>
+);
+
+export const picture = () =>
+  show<Uint8Array>('Choose a picture', leave => (
     <>
-      <FileInput label="File" accept={accept} onFile={leave} />
-      <Answer text="Back" onClick={() => leave(null)} />
+      <FileInput label="File" accept="image/*" onFile={leave} />
+      <Answer text="Take a sample" onClick={async () => leave(await samplePicture())} />
     </>
+  ));
+
+export const pdf = () =>
+  show<Uint8Array>('Choose a PDF file', leave => (
+    <FileInput label="File" accept="application/pdf" onFile={leave} />
   ));
 
 export const twoSides = () => {
@@ -137,15 +156,20 @@ export const twoSides = () => {
       <FileInput label="Front" accept="image/*" onFile={bytes => (sides.front = bytes)} />
       <FileInput label="Back side" accept="image/*" onFile={bytes => (sides.back = bytes)} />
       <Answer text="Done" onClick={() => leave(sides)} />
-      <Answer text="Back" onClick={() => leave(null)} />
+      <Answer
+        text="Take samples"
+        onClick={async () => leave({ front: await samplePicture(), back: await samplePicture() })}
+      />
     </>
   ));
 };
 
-/** The module has closed itself: the host app goes on. */
-export function closed() {
-  show('Back in the host app', () => (
-    <Answer text="Open the module again" onClick={() => location.reload()} />
-  ));
+/** The module has closed itself, or the phone's "back" has: the host app goes on. */
+export function moduleClosed() {
+  show(
+    'Back in the host app',
+    () => <Answer text="Open the module again" onClick={() => location.reload()} />,
+    { canGoBack: false },
+  );
   return true;
 }

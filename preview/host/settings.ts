@@ -1,6 +1,7 @@
 /** What the simulated host opens and how, all of it from the page's address. */
 export interface PhoneSettings {
   route: string;
+  /** JSON of the parameters; "none" opens a plain route name. */
   params: string;
   lang: string;
   colorMode: string;
@@ -11,16 +12,17 @@ export interface PhoneSettings {
   session: string;
 }
 
-export const routes = [
-  'OaPage',
-  'IpoHandSignature',
-  'scoreMallHome',
-  'scoreMallExchangeGift',
-  'scoreMallCoinDetail',
-  'scoreMallTaskRecords',
-  'membershipHome',
-  'membershipVip',
-];
+export const features = {
+  'Account opening': ['OaPage', 'IpoHandSignature'],
+  'Points mall': [
+    'scoreMallHome',
+    'scoreMallExchangeGift',
+    'scoreMallCoinDetail',
+    'scoreMallTaskRecords',
+  ],
+  Membership: ['membershipHome', 'membershipVip'],
+};
+export const routes = Object.values(features).flat();
 
 export const defaults: PhoneSettings = {
   route: 'OaPage',

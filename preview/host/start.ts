@@ -1,10 +1,8 @@
-import {
-  type HostAnswer,
-  type HostCall,
-  simulatedHost,
-} from '../../src/platform/simulated-host.ts';
+import { type HostCall, simulatedHost } from '../../src/platform/simulated-host.ts';
 import { hostAnswers } from './answers.ts';
+import { type Change, changedAnswer, keepChanges, readChanges } from './changes.ts';
 import { configurationOf } from './configuration.ts';
+import { leaveNativeScreen, moduleClosed } from './native-screens.tsx';
 import { readSettings } from './settings.ts';
 
 /**
@@ -22,21 +20,30 @@ Object.defineProperty(navigator, 'userAgent', { value: userAgents[settings.platf
 
 const listeners = new Set<(call: HostCall) => void>();
 const usual = hostAnswers(settings);
-const host = simulatedHost({ ...usual }, call => {
+let changes = readChanges();
+const changed = Object.entries(changes).map(([method, change]) => [method, changedAnswer(change)]);
+const host = simulatedHost({ ...usual, ...Object.fromEntries(changed) }, call => {
   for (const listener of listeners) listener(call);
 });
 
 const previewHost = {
   ...host,
-  settings,
-  listen(listener: (call: HostCall) => void) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
+  listen: (listener: (call: HostCall) => void) => void listeners.add(listener),
+  changes: () => changes,
+  /** Without a change the answer is the usual one again. */
+  change(method: string, change?: Change) {
+    const { [method]: _, ...others } = changes;
+    changes = change ? { ...others, [method]: change } : others;
+    keepChanges(changes);
+    if (change) host.answers[method] = changedAnswer(change);
+    else if (usual[method] === undefined) delete host.answers[method];
+    else host.answers[method] = usual[method];
   },
-  /** Changes an answer: a value, an Error that refuses, "silence", or undefined for the usual one. */
-  change(method: string, answer: HostAnswer | 'silence') {
-    host.answers[method] =
-      answer === 'silence' ? () => new Promise(() => {}) : (answer ?? usual[method]);
+  /** The phone's own "back": for a native screen, else for the web view's history, else it ends the module. */
+  goBack() {
+    if (leaveNativeScreen()) return;
+    if (window.navigation?.canGoBack ?? true) history.back();
+    else moduleClosed();
   },
 };
 export type PreviewHost = typeof previewHost;
@@ -57,3 +64,6 @@ window.corvanInitialRoute = plainName
       colorMode: Number(settings.colorMode),
       configuration: configurationOf(settings),
     });
+
+// the panel stands around the phone
+window.frameElement?.dispatchEvent(new Event('hostready'));

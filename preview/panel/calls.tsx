@@ -1,88 +1,72 @@
-import { useEffect, useState } from 'preact/hooks';
+import { signal } from '@preact/signals';
 import type { HostCall } from '../../src/platform/simulated-host.ts';
-import type { PreviewHost } from '../host/start.ts';
+import { AnswerEditor, editAnswer } from './answer-editor.tsx';
+import { calls } from './phone.tsx';
+import { plain } from './plain.ts';
 
-const phone = () =>
-  document.querySelector<HTMLIFrameElement>('#phone')?.contentWindow?.previewHost as
-    | PreviewHost
-    | undefined;
+/** What the host only writes down; there is far more of it than of anything else. */
+const reports = ['loganWrite', 'trackCommonEvent', 'reportNetworkEvent', 'postException'];
+const isReport = ({ method }: HostCall) => reports.includes(method);
+const onlyReports = signal(false);
 
-/** Every call of the module with the host's answer, and what the host shall answer next time. */
+/** Every call of the module, the newest first. */
 export function Calls() {
-  const [calls, setCalls] = useState<HostCall[]>([]);
-  useEffect(() => {
-    let listening: PreviewHost | undefined;
-    const timer = setInterval(() => {
-      const host = phone();
-      if (!host || host === listening) return;
-      listening = host;
-      setCalls([...host.calls]);
-      host.listen(() => setCalls([...host.calls]));
-    }, 100);
-    return () => clearInterval(timer);
-  }, []);
-  const methods = [...new Set(calls.map(call => call.method))].sort();
+  const all = calls.value.map((call, index) => ({ call, index }));
+  const shown = all.filter(({ call }) => isReport(call) === onlyReports.value).reverse();
+  const count = calls.value.filter(isReport).length;
+  const Tab = ({ to, text }: { to: boolean; text: string }) => (
+    <button
+      type="button"
+      aria-pressed={onlyReports.value === to}
+      onClick={() => {
+        onlyReports.value = to;
+      }}
+    >
+      {text}
+    </button>
+  );
   return (
-    <>
-      <Answer methods={methods} />
+    <section>
+      <h2>What the module asks of the host</h2>
+      <div class="choices">
+        <Tab to={false} text={`Calls ${calls.value.length - count}`} />
+        <Tab to={true} text={`Logs and reports ${count}`} />
+        <AnswerEditor />
+      </div>
       <ol class="calls">
-        {[...calls].reverse().map((call, index) => (
-          <li key={calls.length - index}>
-            <b>{call.method}</b> <code>{shown(call.args)}</code>
-            {call.answer !== undefined && <output>{shown(call.answer)}</output>}
-          </li>
+        {shown.map(({ call, index }) => (
+          <Call key={index} call={call} />
         ))}
       </ol>
-    </>
+    </section>
   );
 }
 
-const shown = (value: unknown): string => {
-  if (value instanceof Uint8Array) return `${value.length} bytes`;
-  if (value instanceof Error) return `refused: ${value.message}`;
-  const text = JSON.stringify(value, (_, item) =>
-    item instanceof Uint8Array ? `${item.length} bytes` : item,
-  );
-  return text === 'null' ? '' : (text ?? '');
-};
+const line = (value: unknown) => JSON.stringify(plain(value)) ?? '';
+const block = (value: unknown) =>
+  (JSON.stringify(plain(value), null, 2) ?? '').replaceAll('\\n', '\n').replaceAll('\\"', '"');
 
-function Answer({ methods }: { methods: string[] }) {
-  const [method, setMethod] = useState('');
-  const [value, setValue] = useState('');
-  const change = (answer: Parameters<PreviewHost['change']>[1]) => phone()?.change(method, answer);
+function Call({ call: { method, args, answer } }: { call: HostCall }) {
+  // an error of the phone's page is no Error of this one
+  const isRefused = Object.prototype.toString.call(answer) === '[object Error]';
+  const text = isRefused ? (answer as Error).message : line(answer);
   return (
-    <fieldset>
-      <legend>Change an answer</legend>
-      <input
-        list="methods"
-        aria-label="Method"
-        placeholder="method"
-        value={method}
-        onInput={event => setMethod(event.currentTarget.value)}
-      />
-      <datalist id="methods">
-        {methods.map(name => (
-          <option key={name} value={name} />
-        ))}
-      </datalist>
-      <input
-        aria-label="Answer as JSON"
-        placeholder="answer as JSON"
-        value={value}
-        onInput={event => setValue(event.currentTarget.value)}
-      />
-      <button type="button" onClick={() => change(JSON.parse(value || 'null'))}>
-        Answer this
-      </button>
-      <button type="button" onClick={() => change(new Error('refused by the preview'))}>
-        Refuse
-      </button>
-      <button type="button" onClick={() => change('silence')}>
-        Stay silent
-      </button>
-      <button type="button" onClick={() => change(undefined)}>
-        As usual
-      </button>
-    </fieldset>
+    <li>
+      <details>
+        <summary>
+          <b>{method}</b> {args != null && <code>{line(args)}</code>}
+          {answer !== null && (
+            <output class={isRefused ? 'refused' : undefined}>{text || 'no answer yet'}</output>
+          )}
+        </summary>
+        <h3>Arguments</h3>
+        <pre>{block(args)}</pre>
+        <h3>Answer</h3>
+        <pre>{isRefused ? text : block(answer)}</pre>
+        <button type="button" onClick={() => editAnswer(method)}>
+          Answer differently
+        </button>
+      </details>
+    </li>
   );
 }

@@ -1,0 +1,98 @@
+import { signal } from '@preact/signals';
+import { features, type PhoneSettings, readSettings } from '../host/settings.ts';
+import { parsed } from './plain.ts';
+
+type Name = keyof PhoneSettings;
+
+export const settings = signal(readSettings(location.hash.slice(1)));
+const choose = (name: Name, value: string) => {
+  settings.value = { ...settings.value, [name]: value };
+};
+
+const languages = {
+  en_US: 'English',
+  zh_CN: '简体中文',
+  zh_HK: '繁體中文（香港）',
+  zh_TW: '繁體中文（台灣）',
+  en_AU: 'English (Australia)',
+  en_NZ: 'English (New Zealand)',
+  id_ID: 'Bahasa Indonesia',
+  vi_VN: 'Tiếng Việt',
+  th_TH: 'ไทย',
+  es_ES: 'Español',
+  pt_PT: 'Português',
+};
+
+interface ChoiceProps {
+  name: Name;
+  title: string;
+  texts: Record<string, string>;
+}
+
+/** A few choices side by side. */
+const Choice = ({ name, title, texts }: ChoiceProps) => (
+  <fieldset class="choices">
+    <legend>{title}</legend>
+    {Object.entries(texts).map(([value, text]) => (
+      <button
+        key={value}
+        type="button"
+        aria-pressed={settings.value[name] === value}
+        onClick={() => choose(name, value)}
+      >
+        {text}
+      </button>
+    ))}
+  </fieldset>
+);
+
+/** Taken over once it can be read. */
+const JsonSetting = ({ name, title }: { name: Name; title: string }) => (
+  <label>
+    {title}
+    <input
+      value={settings.value[name]}
+      placeholder="{}"
+      onChange={({ currentTarget: input }) => {
+        const isRead = parsed(input.value) !== undefined;
+        input.setCustomValidity(isRead ? '' : 'This is no JSON yet');
+        if (input.reportValidity()) choose(name, input.value);
+      }}
+    />
+  </label>
+);
+
+/** How the host app opens the module. */
+export const Settings = () => (
+  <section class="settings">
+    {Object.entries(features).map(([title, routes]) => (
+      <Choice
+        key={title}
+        name="route"
+        title={title}
+        texts={Object.fromEntries(routes.map(route => [route, route]))}
+      />
+    ))}
+    <Choice name="colorMode" title="Theme" texts={{ 2: 'White', 1: 'Blue', 0: 'Dark' }} />
+    <Choice
+      name="platform"
+      title="Platform"
+      texts={{ android: 'Android', ios: 'iOS', other: 'Neither' }}
+    />
+    <label>
+      Language
+      <select
+        value={settings.value.lang}
+        onChange={event => choose('lang', event.currentTarget.value)}
+      >
+        {Object.entries(languages).map(([value, text]) => (
+          <option key={value} value={value}>
+            {text}
+          </option>
+        ))}
+      </select>
+    </label>
+    <JsonSetting name="params" title="Parameters of the route, as JSON" />
+    <JsonSetting name="config" title="More configuration, as JSON" />
+  </section>
+);
