@@ -1,12 +1,5 @@
 import { test } from 'vitest';
-import {
-  type FrameTimes,
-  median,
-  previewUrl,
-  report,
-  scrollingFrames,
-  slowPhone,
-} from './slow-phone.ts';
+import { previewUrl, report, reportScrolling, slowPhone } from './slow-phone.ts';
 
 test('points mall', async () => {
   const page = await slowPhone(4);
@@ -43,11 +36,7 @@ test('points mall', async () => {
   report('points mall: elements drawn beside the counting balance', others, '', 0);
 
   await page.waitForTimeout(2000);
-  const times: FrameTimes[] = [];
-  for (const y of [-900, 900, -900, 900, -900]) times.push(await scrollingFrames(page, { y }));
-  const frame = median(times.map(each => each.frame));
-  const work = median(times.map(each => each.work));
-  report('points mall: from frame to frame while scrolling', frame, 'ms', 17);
-  report('points mall: its own work for such a frame', work, 'ms', 10);
+  const moves = [-900, 900, -900, 900, -900].map(y => ({ y }));
+  await reportScrolling('points mall, scrolled', page, moves);
   await page.context().close();
 });

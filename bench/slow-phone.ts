@@ -26,22 +26,12 @@ export function countScripts(page: Page): () => Promise<number> {
     (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
 }
 
-export interface FrameTimes {
-  /** From one frame to the next; only every twentieth took longer. */
-  frame: number;
-  /** The page's own work for a frame, whatever else this machine is busy with. */
-  work: number;
-}
-
 /**
  * Scrolls what lies in the page's middle, or as far down as told, by so many pixels, left or up where
- * negative; in milliseconds.
+ * negative. Gives in milliseconds what only every twentieth frame took longer to come than, and the page's
+ * own work for a frame, whatever else this machine is busy with.
  */
-export async function scrollingFrames(
-  page: Page,
-  by: { x?: number; y?: number },
-  down?: number,
-): Promise<FrameTimes> {
+async function scroll(page: Page, by: { x?: number; y?: number }, down?: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const workSoFar = async () =>
@@ -87,4 +77,16 @@ export const median = (values: number[]) =>
 export function report(what: string, value: number, unit: string, aim?: number) {
   const verdict = aim === undefined ? '' : value <= aim ? `(aim ${aim})` : `(AIM ${aim} MISSED)`;
   console.log(`${what.padEnd(58)} ${value.toFixed(2).padStart(9)} ${unit} ${verdict}`);
+}
+
+export async function reportScrolling(
+  what: string,
+  page: Page,
+  moves: { x?: number; y?: number }[],
+  down?: number,
+) {
+  const times: Awaited<ReturnType<typeof scroll>>[] = [];
+  for (const by of moves) times.push(await scroll(page, by, down));
+  report(`${what}: from frame to frame`, median(times.map(({ frame }) => frame)), 'ms', 17);
+  report(`${what}: own work for a frame`, median(times.map(({ work }) => work)), 'ms', 10);
 }

@@ -32,8 +32,6 @@ export async function start(root: HTMLElement) {
   });
 
   preloadScreen(name);
-  // a font that comes after the first texts would move them
-  for (const weight of [400, 500, 700]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -45,6 +43,8 @@ export async function start(root: HTMLElement) {
   if (!Screen) logan.code(`no screen for route ${name}`);
   replaceAll(() => Screen && <Screen params={route.params} />, { label: name, transition: 'fade' });
   render(<Layers />, root);
+  // while the first answers are on their way: a font that comes after them would move the texts
+  for (const weight of [400, 500]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});
   watchSystemBack();
   watchKeyboard();
 }

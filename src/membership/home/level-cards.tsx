@@ -54,10 +54,17 @@ export function LevelCards({ model }: { model: HomeModel }) {
 /** How much lower a card is than the one in the middle. */
 const LOWERED = 0.1;
 
-/** Opens on a page, goes back there only when that page changes, and tells which one is in the middle. */
+/** So long after its last movement a swipe is over. */
+const REST_MS = 80;
+
+/**
+ * Opens on a page, goes back there only when that page changes, and tells which one has come to rest in
+ * the middle: what follows from it may not cost the swipe a frame.
+ */
 function usePager(initialPage: number, onPageChange: (page: number) => void) {
   const element = useRef<HTMLDivElement>(null);
   const middle = useRef(initialPage);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const follow = () => {
     const { scrollLeft, firstElementChild } = element.current!;
@@ -69,10 +76,13 @@ function usePager(initialPage: number, onPageChange: (page: number) => void) {
       const place = pages[page]!.firstElementChild as HTMLElement;
       place.style.transform = `scaleY(${1 - LOWERED * distance})`;
     }
+    clearTimeout(rest.current);
     const page = Math.round(position);
     if (page === middle.current) return;
-    middle.current = page;
-    onPageChange(page);
+    rest.current = setTimeout(() => {
+      middle.current = page;
+      onPageChange(page);
+    }, REST_MS);
   };
 
   useLayoutEffect(() => {
