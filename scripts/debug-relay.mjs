@@ -47,8 +47,8 @@ const server = createServer(async (request, response) => {
   if (url === '/next') {
     waitingPage?.end();
     waitingPage = response;
-    request.on('close', () => {
-      if (waitingPage === response && response.destroyed) waitingPage = undefined;
+    response.on('close', () => {
+      if (waitingPage === response) waitingPage = undefined;
     });
     return giveWork();
   }

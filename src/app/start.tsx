@@ -41,7 +41,7 @@ export async function start(root: HTMLElement) {
     return Unreachable;
   });
   if (!Screen) logan.code(`no screen for route ${name}`);
-  replaceAll(() => Screen && <Screen params={route.params} />, { label: name, transition: 'fade' });
+  replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
   render(<Layers />, root);
   // while the first answers are on their way: a font that comes after them would move the texts
   for (const weight of [400, 500]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});

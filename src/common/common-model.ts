@@ -35,15 +35,13 @@ let loading: Promise<void> | undefined;
 /** Loads the configuration from the host unless one is held; overlapping callers share one call. */
 export function initCommonConfiguration(): Promise<void> {
   if (configuration.value) return Promise.resolve();
-  loading ??= refreshCommonConfiguration().finally(() => {
-    loading = undefined;
-  });
+  loading ??= plugin
+    .getCommonConfiguration()
+    .then(updateCommonConfiguration)
+    .finally(() => {
+      loading = undefined;
+    });
   return loading;
-}
-
-/** Asks the host again, since a server wants a fresh token. */
-export async function refreshCommonConfiguration() {
-  updateCommonConfiguration(await plugin.getCommonConfiguration());
 }
 
 /** The query parameters of every back-end request, in the order in which they are sent. */

@@ -1,7 +1,7 @@
 import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import styles from './layers.module.css';
-import { type BackGuard, type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
+import { type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
 import { message } from './toast.ts';
 import { ToastView } from './toast-view.tsx';
 
@@ -137,8 +137,8 @@ function useFocus(element: { current: HTMLElement | null }, reachable: boolean) 
 /** The navigator's entry that the component is drawn in. */
 export const useEntry = () => useContext(EntryContext);
 
-/** Lets a screen take "back" for itself while the guard is active. */
-export function useBackGuard(guard: BackGuard) {
+/** Lets the screen take "back" for itself. */
+export function useBackGuard(guard: () => void) {
   const entry = useEntry();
   useLayoutEffect(() => (entry ? guardBack(entry.id, guard) : undefined), [entry, guard]);
 }

@@ -1,4 +1,4 @@
-import { computed, effect, type ReadonlySignal, signal } from '@preact/signals';
+import { computed, effect, signal } from '@preact/signals';
 import type { ComponentChild } from 'preact';
 import { closeFlutterPage, reportError } from '../platform/corvan-trade-plugin.ts';
 import { type Theme, theme } from './theme.ts';
@@ -10,7 +10,6 @@ import { type Theme, theme } from './theme.ts';
 export interface Entry {
   readonly id: number;
   readonly kind: 'screen' | 'float';
-  readonly label: string;
   readonly transition: 'slide' | 'fade' | 'none';
   readonly theme: Theme | null;
   readonly draw: () => ComponentChild;
@@ -18,14 +17,9 @@ export interface Entry {
   readonly dismiss: (() => void) | null;
 }
 
-/** What a screen does itself with "back", while it has something of its own to go back in. */
-export interface BackGuard {
-  active: ReadonlySignal<boolean>;
-  back(): void;
-}
-
 export const entries = signal<readonly Entry[]>([]);
-const guards = signal<ReadonlyMap<number, BackGuard>>(new Map());
+/** What entries do themselves with "back". */
+const guards = signal<ReadonlyMap<number, () => void>>(new Map());
 let lastId = 0;
 
 const top = () => entries.value.at(-1);
@@ -35,11 +29,7 @@ export const isFloating = () => top()?.kind === 'float';
 export const canGoBack = computed(() => {
   const entry = top();
   if (!entry) return false;
-  return (
-    entry.kind === 'float' ||
-    guards.value.get(entry.id)?.active.value === true ||
-    entries.value.length > 1
-  );
+  return entry.kind === 'float' || guards.value.has(entry.id) || entries.value.length > 1;
 });
 
 export function back() {
@@ -47,7 +37,7 @@ export function back() {
   if (!entry) return;
   const guard = guards.value.get(entry.id);
   if (entry.kind === 'float') entry.dismiss?.();
-  else if (guard?.active.value) guard.back();
+  else if (guard) guard();
   else if (entries.value.length > 1) remove(entry.id);
   else leaveModule();
 }
@@ -57,8 +47,8 @@ export function leaveModule() {
   closeFlutterPage().catch(reportError);
 }
 
-/** Sets what an entry does with "back" by itself; returns the way to take it away. */
-export function guardBack(id: number, guard: BackGuard): () => void {
+/** Lets an entry take "back" for itself; returns the way to give it back. */
+export function guardBack(id: number, guard: () => void): () => void {
   guards.value = new Map(guards.value).set(id, guard);
   return () => {
     if (guards.value.get(id) !== guard) return;
@@ -74,38 +64,28 @@ export function remove(id: number) {
   if (at >= 0) entries.value = entries.value.slice(0, at);
 }
 
-interface ScreenOptions {
-  label?: string;
-  transition?: Entry['transition'];
-  theme?: Theme;
-}
+type ScreenOptions = Partial<Pick<Entry, 'transition' | 'theme'>>;
 
-export function pushScreen(draw: Entry['draw'], options: ScreenOptions = {}): number {
-  const entry = screenEntry(draw, options);
-  entries.value = [...entries.value, entry];
-  return entry.id;
+export function pushScreen(draw: Entry['draw'], options?: ScreenOptions) {
+  entries.value = [...entries.value, screenEntry(draw, options)];
 }
 
 /** The screen becomes the only entry. */
-export function replaceAll(draw: Entry['draw'], options: ScreenOptions = {}) {
+export function replaceAll(draw: Entry['draw'], options?: ScreenOptions) {
   entries.value = [screenEntry(draw, options)];
 }
 
-const screenEntry = (
-  draw: Entry['draw'],
-  { label = '', transition = 'slide', theme = undefined }: ScreenOptions,
-): Entry => ({
+const screenEntry = (draw: Entry['draw'], options?: ScreenOptions): Entry => ({
   id: ++lastId,
   kind: 'screen',
-  label,
-  transition,
-  theme: theme ?? null,
+  transition: 'slide',
+  theme: null,
   draw,
   dismiss: null,
+  ...options,
 });
 
 interface FloatOptions {
-  label?: string;
   /** False where neither "back" nor a tap beside it may leave it without an answer. */
   dismissible?: boolean;
   /** Its colours where they differ from those of the screen below. */
@@ -118,7 +98,7 @@ interface FloatOptions {
  */
 export function open<T>(
   draw: (close: (answer?: T) => void) => ComponentChild,
-  { label = '', dismissible = true, theme: own }: FloatOptions = {},
+  { dismissible = true, theme: own }: FloatOptions = {},
 ): Promise<T | undefined> {
   return new Promise(resolve => {
     const id = ++lastId;
@@ -130,7 +110,6 @@ export function open<T>(
     const entry: Entry = {
       id,
       kind: 'float',
-      label,
       transition: 'none',
       theme: own ?? top()?.theme ?? null,
       draw: () => draw(close),

@@ -11,7 +11,7 @@ export async function openScreen(name: string, params: RouteParams = null) {
   opening = name;
   try {
     const Screen = await loadScreen(name);
-    if (Screen) pushScreen(() => <Screen params={params} />, { label: name });
+    if (Screen) pushScreen(() => <Screen params={params} />);
   } catch (error) {
     showToast(networkErrorText('openScreen', error));
   } finally {

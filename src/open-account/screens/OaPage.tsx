@@ -1,4 +1,3 @@
-import { signal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
 import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
@@ -16,11 +15,11 @@ const steps = import.meta.glob<Step<never>>('../steps/*.tsx', { import: 'default
 const stepOf = (page: string) => steps[`../steps/${page}.tsx`]?.() ?? unbuiltStep(page);
 
 /** Even on its first step the flow takes "back" itself: it saves before it leaves. */
-const guard = { active: signal(true), back: () => goBack('gesture') };
+const saveAndGoBack = () => goBack('gesture');
 
 /** The account opening, from the country to the submission. */
 export default function OaPage({ params }: { params: RouteParams }) {
-  useBackGuard(guard);
+  useBackGuard(saveAndGoBack);
   useEffect(() => {
     resetStack(stepOf);
     launch(params);
