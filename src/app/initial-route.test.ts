@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
+import { flushLogLines } from '../platform/log-lines.ts';
 import { registerScreens } from '../ui/screens.ts';
 import { readInitialRoute } from './initial-route.ts';
 
+afterAll(flushLogLines);
 registerScreens({ OaPage: { code: async () => () => null, texts: 'common' } });
 
 test.each([
