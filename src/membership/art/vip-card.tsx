@@ -9,7 +9,7 @@ export const VipCard = () => (
   <div class={styles.card} aria-hidden="true">
     <CardBackground level={tiers.length - 1} />
     <span class={styles.badge}>
-      <Badge level={tiers.length} width={190} />
+      <Badge level={tiers.length} width={172} />
     </span>
     <span class={styles.name}>{t('membershipVipTitle')}</span>
   </div>

@@ -28,7 +28,8 @@ export function LevelCards({ model }: { model: HomeModel }) {
   });
   if (!count) return null;
   return (
-    <div ref={pager.element} class={styles.pager} onScroll={pager.follow}>
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys swipe cards without a button, too
+    <div ref={pager.element} class={styles.pager} tabIndex={0} onScroll={pager.follow}>
       <div class={`${styles.cards} ${glides ? styles.gliding : ''}`}>
         {Array.from({ length: count }, (_, page) => {
           const level = page + 1;
@@ -38,8 +39,8 @@ export function LevelCards({ model }: { model: HomeModel }) {
                 <LevelCard
                   center={center}
                   level={level}
-                  arrives={isLevelNew && level === own}
-                  follows={isLevelNew && level === own + 1}
+                  arrives={isLevelNew && level === center.user_level}
+                  follows={isLevelNew && level === center.user_level + 1}
                   onTap={openLevelInfo}
                 />
               </div>
