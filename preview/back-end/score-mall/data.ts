@@ -84,21 +84,22 @@ const doneNames: Text[] = [
   ['Trading week', '交易周'],
 ];
 
+const doneTasks: Text[] = [
+  ['Check the pre-market movers', '查看盘前异动'],
+  ['Watch a market briefing', '观看一期市场简报'],
+  ['Set a price alert', '设置一次到价提醒'],
+];
+
 /** Three pages of finished groups; the last group of the first goes on in the second. */
 export const doneCombos = Array.from({ length: 45 }, (_, index) => ({
   name: doneNames[Math.floor((index + 1) / 3) % 3]!,
   sort: index,
   task_list: [
-    task(
-      900 + index,
-      [
-        ['Check the pre-market movers', '查看盘前异动'],
-        ['Watch a market briefing', '观看一期市场简报'],
-        ['Set a price alert', '设置一次到价提醒'],
-      ][index % 3] as unknown as Text,
-      5 + (index % 4) * 5,
-      { status: 'done', rules: rule(1, 1), task_done_times: index % 4 },
-    ),
+    task(900 + index, doneTasks[index % 3]!, 5 + (index % 4) * 5, {
+      status: 'done',
+      rules: rule(1, 1),
+      task_done_times: index % 4,
+    }),
   ],
 }));
 
