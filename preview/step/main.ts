@@ -26,4 +26,4 @@ const begun = new Promise<void>(resolve => {
 });
 await start(document.getElementById('app')!);
 await begun;
-await pushPages([[query.get('step') ?? 'OaSelectCountryPage']]);
+await pushPages([query.get('step') ?? 'OaSelectCountryPage']);

@@ -109,7 +109,7 @@ function useLater(value: boolean, ms: number): boolean {
 }
 
 /** Takes the focus when the layer comes to the top and gives it back to where it was in that layer. */
-function useFocus(element: { current: HTMLElement | null }, reachable: boolean) {
+export function useFocus(element: { current: HTMLElement | null }, reachable: boolean) {
   const last = useRef<Element | null>(null);
   useLayoutEffect(() => {
     const layer = element.current;

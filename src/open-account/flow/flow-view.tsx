@@ -1,4 +1,7 @@
+import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import { t } from '../../strings/text.ts';
+import { useFocus } from '../../ui/layers.tsx';
 import { Picture } from '../../ui/picture.tsx';
 import backArrow from '../../ui/pictures/ic_base_toolbar_back.svg?raw';
 import customerService from '../../ui/pictures/ic_oa_customer_service.svg?raw';
@@ -7,16 +10,23 @@ import { session } from '../model/session.ts';
 import { openCustomerService } from './customer-service.ts';
 import styles from './flow-view.module.css';
 import { closeAndRemember, goBack } from './leave.ts';
+import type { Loads } from './loads.ts';
 import { isNoticeShown } from './opening-notice.tsx';
 import { type StackEntry, stack } from './stack.ts';
 
-/** The flow: its top bar and the step on top of the stack. */
-export function FlowView() {
+/** The flow: its top bar and the step on top of the stack; before there is one, what the launch shows. */
+export function FlowView({ launching }: { launching: Loads }) {
   const step = stack.value.at(-1);
   return (
     <div class={`${styles.flow} ${isNoticeShown.value ? styles.blurred : ''}`}>
       <TopNavBar step={step} />
-      {step && <StepView key={step.id} step={step} />}
+      <Content
+        key={step?.id}
+        loads={step ?? launching}
+        class={step?.definition.belowBar ? styles.belowBar : ''}
+      >
+        {step && <step.definition.View step={step} />}
+      </Content>
     </div>
   );
 }
@@ -49,18 +59,29 @@ function TopNavBar({ step }: { step: StackEntry | undefined }) {
   );
 }
 
+interface ContentProps {
+  loads: Loads;
+  class: string | undefined;
+  children: ComponentChildren;
+}
+
 /** What covers a step leaves it out of reach: a key on its focused button must not submit it twice. */
-function StepView({ step }: { step: StackEntry }) {
-  const { View, belowBar } = step.definition;
-  const isFailed = step.failed.value.length > 0;
-  const isLoading = step.loading.value > 0;
+function Content({ loads, class: own, children }: ContentProps) {
+  const element = useRef<HTMLElement>(null);
+  const cover = loads.cover.value;
+  useFocus(element, !cover);
   return (
-    <main class={`${styles.flow} ${belowBar ? styles.belowBar : ''}`} aria-busy={isLoading}>
-      <div class={styles.body} inert={isLoading || isFailed}>
-        <View step={step} />
+    <main
+      ref={element}
+      tabIndex={-1}
+      class={`${styles.flow} ${own}`}
+      aria-busy={cover === 'loading'}
+    >
+      <div class={styles.body} inert={cover !== null}>
+        {children}
       </div>
-      {isLoading && (
-        <div class={`${styles.cover} ${styles.loading}`}>
+      {cover === 'loading' && (
+        <div class={`${styles.cover} ${styles.loading}`} role="img" aria-label={t('labelLoading')}>
           <div class={styles.dots}>
             <i />
             <i />
@@ -68,17 +89,13 @@ function StepView({ step }: { step: StackEntry }) {
           </div>
         </div>
       )}
-      {isFailed && !isLoading && (
+      {cover === 'retry' && (
         <div class={styles.cover}>
-          <button type="button" class={styles.retry} onClick={() => retry(step)}>
+          <button type="button" class={styles.retry} onClick={loads.retry}>
             {t('oaRetry')}
           </button>
         </div>
       )}
     </main>
   );
-}
-
-function retry({ failed }: StackEntry) {
-  for (const run of failed.peek()) run();
 }

@@ -2,12 +2,10 @@ import { type Signal, signal } from '@preact/signals';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
-import { session } from '../model/session.ts';
 import { getCurrentStep } from '../model/step-numbers.ts';
-import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
-import { getFromNowSeconds } from './time-on-page.ts';
+import { trackWithTime } from './track-with-time.ts';
 
 export interface FormStepState<S> {
   form: Form;
@@ -18,19 +16,13 @@ export interface FormStepState<S> {
 
 export type FormStepEntry<S = undefined> = StackEntry<FormStepState<S>>;
 
-type Common = Pick<
-  Step,
-  'section' | 'canPop' | 'title' | 'closeButton' | 'customerService' | 'tracksBack'
->;
-
 /**
  * A step that is a form. What every one of them does is written here: exposure, loads before the first
  * items, one check of all answers, the events of "next" with the time on the page.
  */
-export interface FormStep<S> extends Common {
-  back?: (step: FormStepEntry<S>) => void;
+export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'enter' | 'View'> {
   /** State of the step beside the answers, as signals. */
-  own?: (argument: never) => S;
+  own?: () => S;
   /** What must have come before the items are made. */
   loads?: (step: FormStepEntry<S>) => void | Promise<void>;
   /** Writes defaults into the store, just before the items are made. */
@@ -49,39 +41,52 @@ export interface FormStep<S> extends Common {
   tracksNext?: boolean;
 }
 
-export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepState<S>> {
-  const { own, loads, prepare, form, refreshOn, onChange, next, nextText, hasNext, ...common } =
-    definition;
-  const { tracksNext = true, ...rest } = common;
-  const entries = new WeakMap<Form, FormStepEntry<S>>();
+export function formStep<S = undefined>({
+  own,
+  loads,
+  prepare,
+  form: items,
+  refreshOn = [],
+  onChange,
+  next,
+  nextText,
+  hasNext = () => true,
+  tracksNext = true,
+  ...common
+}: FormStep<S>): Step<FormStepState<S>> {
+  function finish(step: FormStepEntry<S>) {
+    if (step.cover.peek() || !step.state.form.check()) return;
+    if (tracksNext && common.section) trackWithTime(common.section);
+    return next?.(step);
+  }
 
   return {
-    ...rest,
-    state(argument) {
-      const made: Form = createForm({
-        prepare: () => prepare?.(entries.get(made)!),
-        form: () => form(entries.get(made)!),
-        ...(refreshOn && { refreshOn }),
-        onChange: key => onChange?.(key, entries.get(made)!),
-      });
-      return { form: made, isReady: signal(false), own: own?.(argument) as S };
-    },
+    ...common,
+    state: step => ({
+      form: createForm({
+        prepare: () => prepare?.(step),
+        form: () => items(step),
+        refreshOn,
+        onChange: key => onChange?.(key, step),
+      }),
+      isReady: signal(false),
+      own: own?.() as S,
+    }),
     async enter(step) {
-      entries.set(step.state.form, step);
+      const { form, isReady } = step.state;
       // Who comes back finds new fields, which begin with what the items say.
-      if (step.state.isReady.peek()) step.state.form.refresh();
+      if (isReady.peek()) form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;
-      step.state.form.refresh();
-      step.state.isReady.value = true;
+      form.refresh();
+      isReady.value = true;
     },
     View({ step }) {
-      const { form: shown, isReady } = step.state;
-      if (!isReady.value) return null;
+      if (!step.state.isReady.value) return null;
       return (
         <>
-          <FormView form={shown} step={getCurrentStep(step.page)} />
-          {next && (hasNext?.() ?? true) && (
+          <FormView form={step.state.form} step={getCurrentStep(step.page)} />
+          {next && hasNext() && (
             <FormBottomButton
               safeArea
               {...(nextText && { text: nextText() })}
@@ -92,16 +97,4 @@ export function formStep<S = undefined>(definition: FormStep<S>): Step<FormStepS
       );
     },
   };
-
-  function finish(step: FormStepEntry<S>) {
-    if (step.loading.peek() || !step.state.form.check()) return;
-    if (tracksNext && definition.section) trackNext(definition.section);
-    return next?.(step);
-  }
-}
-
-/** "Next" was tapped and led on. */
-export function trackNext(section: string, event = '点击下一步') {
-  addTrack(`开户-${section}`, `${section}-${event}`);
-  addTrackLengthOfTime(`开户-${section}`, getFromNowSeconds(session.pageStartTime));
 }

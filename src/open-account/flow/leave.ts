@@ -1,10 +1,8 @@
 import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { getFormField, saveFormField, saveFormMapToFile } from '../model/oa-model.ts';
-import { session } from '../model/session.ts';
-import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
 import { stack, topStep } from './stack.ts';
-import { getFromNowSeconds } from './time-on-page.ts';
+import { trackWithTime } from './track-with-time.ts';
 
 /** Returns to the host, which learns which application it was. */
 export const leaveFlow = () =>
@@ -29,10 +27,7 @@ export function goBack(by: 'arrow' | 'gesture') {
   if (!step) return leaveFlow();
   const { section, tracksBack, canPop, back } = step.definition;
   if (by === 'gesture') saveFormMapToFile();
-  else if (tracksBack && section) {
-    addTrack(`开户-${section}`, `${section}-返回上一步点击`);
-    addTrackLengthOfTime(`开户-${section}`, getFromNowSeconds(session.pageStartTime));
-  }
+  else if (tracksBack && section) trackWithTime(section, '返回上一步点击');
   if (!(canPop?.() ?? stack.value.length > 1)) leaveFlow();
   else if (back) back(step);
   else step.pop();

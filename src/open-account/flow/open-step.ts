@@ -19,7 +19,7 @@ export async function openStep(
   for (const [key, value] of Object.entries(answers)) saveFormField(key, value);
   prepare();
   resetStack(async () => step as Step<never>);
-  await pushPages([['step']]);
+  await pushPages(['step']);
   const { form, isReady } = (topStep() as unknown as FormStepEntry).state;
   await new Promise<void>(resolve => {
     isReady.subscribe(ready => ready && resolve());

@@ -1,49 +1,31 @@
-import { batch, type Signal, signal } from '@preact/signals';
-import { networkErrorText } from '../../common/network-error.ts';
+import { signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
-import { t } from '../../strings/text.ts';
-import { showToast } from '../../ui/toast.ts';
 import { saveFormMapToFile } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { addTrack } from '../model/track.ts';
-import { type AuthResponse, failure } from '../service/auth-response.ts';
+import { success } from '../service/auth-response.ts';
+import { createLoads, type Loads } from './loads.ts';
 import type { Step } from './step.ts';
-
-/** How a failed call is told. "retry" covers the step until the same call has succeeded. */
-export type Telling = 'toast' | 'retry' | 'retry and toast' | 'silent';
 
 /**
  * A step on the stack, and all that it may do to the flow. What it does is its own: a late answer for a
  * step that has been left changes neither what is shown now nor where the applicant is.
  */
-export interface StackEntry<S = unknown> {
+export interface StackEntry<S = unknown> extends Loads {
   readonly id: number;
   readonly page: string;
   readonly argument: unknown;
   readonly definition: Step<S>;
   readonly state: S;
-  /** Running calls; the loading view covers the step meanwhile. */
-  readonly loading: Signal<number>;
-  /** The failed calls that the retry button repeats. */
-  readonly failed: Signal<readonly (() => void)[]>;
   isOnTop(): boolean;
   /** Saves the application and shows the next step, or several with the last on top. */
   push(page: string, argument?: unknown): Promise<void>;
-  pushAll(pages: readonly PageAndArgument[]): Promise<void>;
+  pushAll(pages: readonly string[]): Promise<void>;
   /** Shows another step in place of this one. */
   replace(page: string): Promise<void>;
   /** Leaves this step, and with a count those below it. */
   pop(count?: number): void;
-  /** Covers the step while a call runs. Ends on every outcome. */
-  load<T>(
-    call: () => Promise<AuthResponse<T>>,
-    telling: Telling,
-    /** Stands before the server's words in a toast. */
-    prefix?: string,
-  ): Promise<AuthResponse<T>>;
 }
-
-export type PageAndArgument = [page: string, argument?: unknown];
 
 export const stack = signal<readonly StackEntry[]>([]);
 const MOST = 50;
@@ -60,22 +42,17 @@ export function resetStack(loader: StepLoader) {
 
 export const topStep = () => stack.value.at(-1);
 
-/** For the flow itself: the pages come on top of whatever is there, and one step may go for them. */
-export async function pushPages(
-  pages: readonly PageAndArgument[],
-  leaving?: StackEntry,
-): Promise<void> {
-  const steps = await Promise.all(pages.map(([page]) => stepOf(page)));
-  if (stack.value.length + pages.length > MOST) throw new RangeError('too many steps');
-  show([
-    ...stack.value.filter(entry => entry !== leaving),
-    ...pages.map(([page, argument = null], index) =>
-      createEntry(page, argument, steps[index] as unknown as Step<unknown>),
-    ),
-  ]);
+/** For the flow itself: the pages come on top of whatever is there. */
+export async function pushPages(pages: readonly string[]) {
+  const next = await createEntries(pages);
+  show([...stack.value, ...next]);
 }
 
+/** The steps before this one can't be gone back to any more. */
+export const forgetStepsBefore = (entry: StackEntry) => show([entry]);
+
 function show(next: readonly StackEntry[]) {
+  if (next.length > MOST) throw new RangeError('too many steps');
   const before = topStep();
   stack.value = next;
   const now = topStep();
@@ -94,67 +71,49 @@ async function begin(entry: StackEntry) {
   }
 }
 
+const createEntries = (pages: readonly string[], argument: unknown = null) =>
+  Promise.all(
+    pages.map(async page =>
+      createEntry(page, argument, (await stepOf(page)) as unknown as Step<unknown>),
+    ),
+  );
+
 function createEntry(page: string, argument: unknown, definition: Step<unknown>): StackEntry {
-  const loading = signal(0);
-  const failed = signal<readonly (() => void)[]>([]);
-  let isPushing = false;
+  const isOnTop = () => topStep() === entry;
+  const loads = createLoads(isOnTop);
+  let isLeaving = false;
 
-  /** The loading view stays between the calls of a chain: it goes when nothing has followed. */
-  const endLoading = () => {
-    setTimeout(() => loading.value--);
-  };
-
-  const goOn = async (pages: readonly PageAndArgument[], leaving?: StackEntry) => {
-    if (!entry.isOnTop() || isPushing) return;
-    isPushing = true;
-    loading.value++;
+  /** Where the next step's code can't be fetched, the applicant may try again. */
+  const goOn = async (
+    pages: readonly string[],
+    { argument = null as unknown, replaces = false } = {},
+  ) => {
+    if (!isOnTop() || isLeaving) return;
+    isLeaving = true;
     saveFormMapToFile();
-    try {
-      await pushPages(pages, leaving);
-    } catch (error) {
-      showToast(networkErrorText('OaPage', error));
-    } finally {
-      isPushing = false;
-      endLoading();
-    }
+    await loads.load(async () => {
+      const next = await createEntries(pages, argument);
+      if (isOnTop()) show([...(replaces ? stack.value.slice(0, -1) : stack.value), ...next]);
+      return success();
+    }, 'retry and toast');
+    isLeaving = false;
   };
 
-  const entry: StackEntry = {
+  const entry: StackEntry & { state: unknown } = {
+    ...loads,
     id: ++lastId,
     page,
     argument,
     definition,
-    state: definition.state?.(argument as never),
-    loading,
-    failed,
-    isOnTop: () => topStep() === entry,
-    push: (next, given) => goOn([[next, given]]),
+    state: undefined,
+    isOnTop,
+    push: (next, argument) => goOn([next], { argument }),
     pushAll: pages => goOn(pages),
-    replace: next => goOn([[next]], entry),
+    replace: next => goOn([next], { replaces: true }),
     pop(count = 1) {
-      if (entry.isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
+      if (isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
     },
-    load: (call, telling, prefix = '') =>
-      new Promise(resolve => {
-        const run = async () => {
-          batch(() => {
-            loading.value++;
-            failed.value = [];
-          });
-          const reply = await call().catch(error => ({
-            isSuccess: false as const,
-            tag: '',
-            ...failure(networkErrorText('OaPage', error)),
-          }));
-          endLoading();
-          if (reply.isSuccess) return resolve(reply);
-          const words = reply.errorData.errorDescription || t('networkErrorPleaseCheck');
-          if (telling.endsWith('toast') && entry.isOnTop()) showToast(prefix + words);
-          if (telling.startsWith('retry')) failed.value = [...failed.peek(), run];
-          else resolve(reply);
-        };
-        run();
-      }),
   };
+  entry.state = definition.state?.(entry);
   return entry;
 }

@@ -21,8 +21,8 @@ export interface Step<S = undefined> {
   customerService?: false | { section?: string; event?: string; source?: string };
   /** The tap on the bar's arrow is recorded. */
   tracksBack?: boolean;
-  /** Lives as long as the step is on the stack, covered or not. */
-  state?: (argument: never) => S;
+  /** Made with the step's entry; lives as long as that is on the stack, covered or not. */
+  state?(step: StackEntry<S>): S;
   /** Runs each time the step comes to the top, after the exposure event: its loads. */
   enter?(step: StackEntry<S>): void | Promise<void>;
   View(props: { step: StackEntry<S> }): ComponentChild;

@@ -13,6 +13,8 @@ export const session = sharedState(() => ({
   isContinueStatus: false,
   /** The first pass through the Hong Kong sequence. */
   isFirstTimeEntry: true,
+  /** The saved application is to be shown as far as it was closed on; once in a run. */
+  mayResume: false,
   /** Opened for one fixed country. */
   noSelectCountryPage: false,
   /** The identity fields may be edited. */

@@ -1,13 +1,15 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { FlowView } from '../flow/flow-view.tsx';
 import { launch } from '../flow/launch.ts';
 import { goBack } from '../flow/leave.ts';
+import { createLoads } from '../flow/loads.ts';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { saveFormMapToFile } from '../model/oa-model.ts';
+import { success } from '../service/auth-response.ts';
 
 /** Every step is a file named as the others push it. */
 const steps = import.meta.glob<Step<never>>('../steps/*.tsx', { import: 'default' });
@@ -19,13 +21,14 @@ const saveAndGoBack = () => goBack('gesture');
 
 /** The account opening, from the country to the submission. */
 export default function OaPage({ params }: { params: RouteParams }) {
+  const [launching] = useState(() => createLoads(() => true));
   useBackGuard(saveAndGoBack);
   useEffect(() => {
     resetStack(stepOf);
-    launch(params);
+    launching.load(() => launch(params).then(success), 'retry and toast');
     return saveWhenHidden();
   }, []);
-  return <FlowView />;
+  return <FlowView launching={launching} />;
 }
 
 /** A web view that is out of sight may never come back. */

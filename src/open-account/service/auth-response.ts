@@ -15,6 +15,9 @@ export type AuthResponse<T> =
 
 export type Outcome<T> = { data: T | null } | { errorData: AuthError };
 
+/** For what stands beside the operations and ends as they do. */
+export const success = (): AuthResponse<null> => ({ isSuccess: true, data: null, tag: '' });
+
 export const failure = (errorDescription = '', errorMessage = '', errorCode = -1) => ({
   errorData: { errorCode, errorMessage, errorDescription },
 });

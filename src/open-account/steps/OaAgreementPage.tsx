@@ -4,9 +4,10 @@ import { openPdf } from '../../platform/corvan-trade-plugin.ts';
 import { mediaSite } from '../../platform/settings.ts';
 import { wordConnector } from '../../strings/language.ts';
 import { t } from '../../strings/text.ts';
-import { formStep, trackNext } from '../flow/form-step.tsx';
+import { formStep } from '../flow/form-step.tsx';
 import { finishApplication } from '../flow/last-page.ts';
 import { loadTradeProducts } from '../flow/load-trade-products.ts';
+import { trackWithTime } from '../flow/track-with-time.ts';
 import { confirm, hint, picker, title } from '../form/builders.ts';
 import type { FormItem } from '../form/items.ts';
 import { getRegularTextStyle } from '../form/text-styles.ts';
@@ -56,7 +57,7 @@ export default formStep({
   hasNext: () => !isTUVO(license()),
   tracksNext: false,
   next(step) {
-    trackNext(SECTION, '同意并继续');
+    trackWithTime(SECTION, '同意并继续');
     return finishApplication(step);
   },
 });

@@ -10,9 +10,9 @@ import company from '../../ui/pictures/oa_accounts_company.svg?raw';
 import joint from '../../ui/pictures/oa_accounts_joint.svg?raw';
 import left from '../../ui/pictures/oa_offer_types_left.svg?raw';
 import right from '../../ui/pictures/oa_offer_types_right.svg?raw';
-import { trackNext } from '../flow/form-step.tsx';
 import { leaveFlow } from '../flow/leave.ts';
 import { defineStep } from '../flow/step.ts';
+import { trackWithTime } from '../flow/track-with-time.ts';
 import { isQVAU } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import styles from './complete.module.css';
@@ -48,11 +48,11 @@ export default defineStep({
 
 function leave() {
   leaveFlow();
-  trackNext(SECTION, '返回');
+  trackWithTime(SECTION, '返回');
 }
 
 function prepareDeposit() {
-  trackNext(SECTION, '入金准备点击');
+  trackWithTime(SECTION, '入金准备点击');
   openWeb(`${webSite()}/ams/deposit/intro/detail?deposit_intro=1`);
 }
 

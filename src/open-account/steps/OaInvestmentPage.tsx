@@ -1,8 +1,9 @@
 import { wordConnector } from '../../strings/language.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
-import { type FormStepEntry, formStep, trackNext } from '../flow/form-step.tsx';
+import { type FormStepEntry, formStep } from '../flow/form-step.tsx';
 import { loadTradeProducts } from '../flow/load-trade-products.ts';
+import { trackWithTime } from '../flow/track-with-time.ts';
 import { entry, hint, onTwoLines, title } from '../form/builders.ts';
 import { type FormItem, FormPadding } from '../form/items.ts';
 import { shown } from '../form/shown.ts';
@@ -79,7 +80,7 @@ export default formStep({
   next(step) {
     const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
     addTrack(`开户-${SECTION}`, `${SECTION}-选择${kind}`);
-    trackNext(SECTION);
+    trackWithTime(SECTION);
     return step.push('OaAssetInfoPage');
   },
 });

@@ -62,7 +62,7 @@ test('who comes back finds every answer before anything is loaded', async () => 
   const address = { home_address_type: 'SGP', license: 'QVSG', oversea1_id_type_model: card };
   const step = await open(address);
   saveFormField(SAME, false);
-  await pushPages([['next']]);
+  await pushPages(['next']);
   topStep()!.pop();
   expect(step.item(SAME)?.value).toBe(false);
 });

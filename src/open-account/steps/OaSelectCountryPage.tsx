@@ -5,6 +5,7 @@ import { showToast } from '../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../flow/form-step.tsx';
 import { showOpenAccountDialog } from '../flow/opening-notice.tsx';
 import { recognitionPage } from '../flow/recognition-page.ts';
+import { resumedPages } from '../flow/resume.ts';
 import { picker, textItem, title } from '../form/builders.ts';
 import { showCountryPickerDialog } from '../form/pickers/country.tsx';
 import { valid } from '../form/validators.ts';
@@ -42,7 +43,10 @@ export default formStep({
     await restoreForm();
     if (!userInfo.isRequest) await load(getUserInfo, 'retry');
     if (!isCountryListReady()) await load(getCountryList, 'retry and toast', '获取国家列表 : ');
-    if (session.noSelectCountryPage) await openLimitedCountry(step);
+    if (session.noSelectCountryPage) return openLimitedCountry(step);
+    const pages = session.mayResume ? resumedPages() : [];
+    session.mayResume = false;
+    if (pages.length) await step.pushAll(pages);
   },
 
   prepare() {
@@ -109,7 +113,7 @@ const country = (
       addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
       return showCountryPickerDialog(current);
     },
-    { autoValidate: true, ...extra },
+    { autoValidate: true, trackKey: SECTION, ...extra },
   );
 
 /** The phone's country shall fit the residence; Singapore and Malaysia pass for each other. */

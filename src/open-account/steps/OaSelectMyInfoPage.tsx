@@ -4,7 +4,8 @@ import { Picture } from '../../ui/picture.tsx';
 import arrow from '../../ui/pictures/ic_base_arrow_right.svg?raw';
 import myInfo from '../../ui/pictures/ic_oa_qvsg_use_my_info.svg?raw';
 import ourselves from '../../ui/pictures/ic_oa_qvsg_use_ourselves.svg?raw';
-import { type FormStepEntry, formStep, trackNext } from '../flow/form-step.tsx';
+import { type FormStepEntry, formStep } from '../flow/form-step.tsx';
+import { trackWithTime } from '../flow/track-with-time.ts';
 import { title } from '../form/builders.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
@@ -57,7 +58,7 @@ const Way = (props: { picture: string; text: string; onTap: () => void }) => (
 );
 
 function choose(useMyInfo: 0 | 1) {
-  trackNext(SECTION, '下一步');
+  trackWithTime(SECTION, '下一步');
   saveFormField('use_my_info', useMyInfo);
 }
 

@@ -142,7 +142,7 @@ async function sendCode({ state }: Step) {
 
 async function verify(step: Step) {
   const { phone, code, reason } = step.state;
-  if (step.loading.peek()) return;
+  if (step.cover.peek()) return;
   // bound before, but the submission failed: a code is good for one time
   if (isHavePhoneInfo()) return submitApplication(step);
   if (!code.value) return showToast(t('oaPleaseInputVerifyCode'));

@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { showToast } from '../../ui/toast.ts';
+import { type AuthResponse, failure, success } from '../service/auth-response.ts';
+import { createLoads } from './loads.ts';
+
+vi.mock('../../ui/toast.ts');
+const bad: AuthResponse<null> = { isSuccess: false, tag: '', ...failure('server says no') };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.mocked(showToast).mockReset();
+});
+afterEach(() => void vi.useRealTimers());
+const settled = () => vi.advanceTimersByTimeAsync(0);
+
+test('a chain of calls keeps one loading view, which ends on every outcome', async () => {
+  const { load, cover } = createLoads(() => true);
+  await load(async () => success(), 'toast');
+  expect(cover.value).toBe('loading');
+  await load(async () => bad, 'toast', 'Check: ');
+  await load(() => Promise.reject(new Error('a bug')), 'silent');
+  await settled();
+  expect(cover.value).toBeNull();
+  expect(vi.mocked(showToast).mock.calls).toEqual([['Check: server says no']]);
+});
+
+test('retry repeats exactly the calls that failed, whatever ran meanwhile', async () => {
+  const { load, cover, retry } = createLoads(() => true);
+  const failing = vi.fn(async () => success()).mockResolvedValueOnce(bad as never);
+  const working = vi.fn(async () => success());
+  const loaded = load(failing, 'retry');
+  await settled();
+  await load(working, 'retry');
+  await settled();
+  expect(cover.value).toBe('retry');
+  retry();
+  expect((await loaded).isSuccess).toBe(true);
+  await settled();
+  expect(cover.value).toBeNull();
+  expect([failing, working].map(call => call.mock.calls.length)).toEqual([2, 1]);
+  expect(showToast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,58 @@
+import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { networkErrorText } from '../../common/network-error.ts';
+import { t } from '../../strings/text.ts';
+import { showToast } from '../../ui/toast.ts';
+import { type AuthResponse, failure } from '../service/auth-response.ts';
+
+/** How a failed call is told. "retry" covers the step until the same call has succeeded. */
+export type Telling = 'toast' | 'retry' | 'retry and toast' | 'silent';
+
+export interface Loads {
+  /** What keeps the step out of reach. */
+  readonly cover: ReadonlySignal<'loading' | 'retry' | null>;
+  /** Repeats exactly the calls that failed. */
+  retry(): void;
+  /** Covers the step while a call runs. Ends on every outcome. */
+  load<T>(
+    call: () => Promise<AuthResponse<T>>,
+    telling: Telling,
+    /** Stands before the server's words in a toast. */
+    prefix?: string,
+  ): Promise<AuthResponse<T>>;
+}
+
+export function createLoads(isShown: () => boolean): Loads {
+  const running = signal(0);
+  const failed = signal<readonly (() => void)[]>([]);
+  return {
+    cover: computed(() => (running.value ? 'loading' : failed.value.length ? 'retry' : null)),
+    retry() {
+      for (const run of failed.peek()) run();
+    },
+    load: (call, telling, prefix = '') =>
+      new Promise(resolve => {
+        const run = async () => {
+          batch(() => {
+            running.value++;
+            failed.value = failed.peek().filter(each => each !== run);
+          });
+          const reply = await outcomeOf(call);
+          // One view for a whole chain of calls: it goes when nothing has followed.
+          setTimeout(() => running.value--);
+          if (!reply.isSuccess && telling.endsWith('toast') && isShown())
+            showToast(prefix + (reply.errorData.errorDescription || t('networkErrorPleaseCheck')));
+          if (reply.isSuccess || !telling.startsWith('retry')) resolve(reply);
+          else failed.value = [...failed.peek(), run];
+        };
+        run();
+      }),
+  };
+}
+
+async function outcomeOf<T>(call: () => Promise<AuthResponse<T>>): Promise<AuthResponse<T>> {
+  try {
+    return await call();
+  } catch (error) {
+    return { isSuccess: false, tag: '', ...failure(networkErrorText('OaPage', error)) };
+  }
+}

@@ -1,0 +1,9 @@
+import { session } from '../model/session.ts';
+import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
+
+/** What the applicant did on a step, and how many whole seconds after it was shown. */
+export function trackWithTime(section: string, event = '点击下一步') {
+  addTrack(`开户-${section}`, `${section}-${event}`);
+  const seconds = Math.trunc((Date.now() - session.pageStartTime) / 1000);
+  addTrackLengthOfTime(`开户-${section}`, String(seconds));
+}
