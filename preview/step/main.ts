@@ -20,8 +20,8 @@ Object.assign(session, { isShowInitDialog: true }, JSON.parse(query.get('flow') 
 /** The country step writes its defaults first. */
 const begun = new Promise<void>(resolve => {
   effect(() => {
-    const first = topStep()?.state as FormStepState<unknown> | undefined;
-    if (first?.isReady.value) resolve();
+    const first = topStep()?.state as Partial<FormStepState<unknown>> | undefined;
+    if (first?.isReady?.value) resolve();
   });
 });
 await start(document.getElementById('app')!);

@@ -7,7 +7,6 @@ interface CustomCheckboxContainerProps {
   checked: boolean;
   /** Hears what a tap asks for; whoever holds the flag decides. */
   onChanged(checked: boolean): void;
-  margin?: string;
   children: ComponentChildren;
 }
 
@@ -15,14 +14,12 @@ interface CustomCheckboxContainerProps {
 export const CustomCheckboxContainer = ({
   checked,
   onChanged,
-  margin,
   children,
 }: CustomCheckboxContainerProps) => (
   <button
     type="button"
     aria-pressed={checked}
     class={`${styles.card} ${checked ? styles.checked : ''}`}
-    style={{ margin }}
     onClick={() => onChanged(!checked)}
   >
     {checked && <Picture class={styles.mark} svg={checkedMark} width={20} height={18} />}

@@ -57,23 +57,24 @@ export default defineStep({
       <>
         <div class={styles.page}>
           <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} />
-          {kinds.map(({ value, is, picture, isSuggested, lines }) => (
-            <CustomCheckboxContainer
-              key={value}
-              margin="10px 20px"
-              checked={is(chosen)}
-              onChanged={() => saveFormField('open_account_type', value)}
-            >
-              <div class={styles.card}>
-                <Picture svg={picture} width={24} height={24} />
-                <div>
-                  <strong>{session.openAccountTypes.find(is)?.name}</strong>
-                  {isSuggested && <em>{t('oaSelectSuggest')}</em>}
-                  {is(chosen) && <Details lines={lines} />}
+          <div class={styles.cards}>
+            {kinds.map(({ value, is, picture, isSuggested, lines }) => (
+              <CustomCheckboxContainer
+                key={value}
+                checked={is(chosen)}
+                onChanged={() => saveFormField('open_account_type', value)}
+              >
+                <div class={styles.card}>
+                  <Picture svg={picture} width={24} height={24} />
+                  <div>
+                    <strong>{session.openAccountTypes.find(is)?.name}</strong>
+                    {isSuggested && <em>{t('oaSelectSuggest')}</em>}
+                    {is(chosen) && <Details lines={lines} />}
+                  </div>
                 </div>
-              </div>
-            </CustomCheckboxContainer>
-          ))}
+              </CustomCheckboxContainer>
+            ))}
+          </div>
         </div>
         <FormBottomButton safeArea onTap={() => finish(step)} />
       </>

@@ -145,7 +145,7 @@ function explainCountries() {
     textAlign: 'start',
     content: terms.map(([term, description]) => (
       <p key={term} style={{ fontSize: '13px' }}>
-        <b style={{ color: 'var(--b1)', fontWeight: 500 }}>{t(term)}</b>
+        <b style={{ color: 'var(--b1)', fontWeight: 700 }}>{t(term)}</b>
         {t(description).trim()}
       </p>
     )),

@@ -12,10 +12,13 @@ import { session } from '../model/session.ts';
 import styles from './select-my-info.module.css';
 
 const SECTION = '选择开户方式';
+const own = () => ({ isAsking: false });
+type Step = FormStepEntry<ReturnType<typeof own>>;
 
 /** The national e-ID tells who the applicant is, or the applicant does. */
 export default formStep({
   section: SECTION,
+  own,
   prepare: () => {
     session.isSingPass = false;
   },
@@ -63,9 +66,13 @@ function choose(useMyInfo: 0 | 1) {
 }
 
 /** Without a code the applicant has turned back, and may choose again. */
-async function askMyInfo(step: FormStepEntry) {
+async function askMyInfo(step: Step) {
+  const { own } = step.state;
+  if (own.isAsking) return;
+  own.isAsking = true;
   choose(0);
   const answer = await openMyInfoPage().catch(reportError);
+  own.isAsking = false;
   if (!answer?.code) return;
   saveFormField('my_info_pass_code', answer.code);
   saveFormField('my_info_code_challenge', answer.code_challenge);

@@ -27,6 +27,7 @@ const createState = () => ({
   reason: signal(''),
   countryCode: signal(dialling[configuration.peek()?.location?.toUpperCase() ?? ''] ?? '+65'),
   isCounting: signal(false),
+  isSending: false,
 });
 type Step = StackEntry<ReturnType<typeof createState>>;
 
@@ -54,7 +55,7 @@ export default defineStep({
             <Input
               value={phone}
               label={t('oaPleaseInputPhone')}
-              digits
+              keyboard="tel"
               autocomplete="tel-national"
             />
             {phone.value && (
@@ -75,7 +76,12 @@ export default defineStep({
             </div>
           )}
           <div class={styles.row}>
-            <Input value={code} label={t('oaVerifyCode')} digits autocomplete="one-time-code" />
+            <Input
+              value={code}
+              label={t('oaVerifyCode')}
+              keyboard="numeric"
+              autocomplete="one-time-code"
+            />
             <CountButton
               counting={isCounting.value}
               seconds={60}
@@ -97,22 +103,22 @@ export default defineStep({
 interface InputProps {
   value: Signal<string>;
   label: string;
-  /** Takes nothing else. */
-  digits?: boolean;
+  /** The field takes digits alone, unless it is for texts. */
+  keyboard?: 'tel' | 'numeric' | 'text';
   autocomplete?: string;
 }
 
-const Input = ({ value, label, digits, autocomplete = 'off' }: InputProps) => (
+const Input = ({ value, label, keyboard = 'text', autocomplete = 'off' }: InputProps) => (
   <label class={styles.input}>
     <span class={value.value ? styles.label : styles.hidden}>{label}</span>
     <input
-      inputMode={digits ? 'numeric' : 'text'}
+      inputMode={keyboard}
       autocomplete={autocomplete}
       placeholder={label}
       value={value.value}
       onInput={event => {
         const { value: typed } = event.currentTarget;
-        value.value = digits ? typed.replace(/\D/g, '') : typed;
+        value.value = keyboard === 'text' ? typed : typed.replace(/\D/g, '');
         event.currentTarget.value = value.value;
       }}
     />
@@ -133,7 +139,10 @@ async function chooseCountryCode({ state }: Step) {
 async function sendCode({ state }: Step) {
   if (!state.phone.value) return showToast(t('oaPleaseInputPhone'));
   if (isIb() && state.countryCode.value === '+1') return showToast(t('oaIbNotAllowUsTips'));
+  if (state.isSending) return;
+  state.isSending = true;
   const isSent = await sendPhoneCode(state.phone.value, telCode(state));
+  state.isSending = false;
   track(isSent ? '发送验证码成功' : '发送验证码失败');
   if (!isSent) return;
   state.isCounting.value = true;
