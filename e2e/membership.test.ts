@@ -70,7 +70,7 @@ test('what fails on the way is told, and made good when the member comes back', 
 });
 
 test('the VIP home leads to its pages and to the membership', async () => {
-  const phone = await openPhone({ route: 'membershipVip' });
+  const phone = await openPhone({ route: 'membershipVip', ...level('level-0-down') });
   await see(phone, 'Fast track at 600 airports');
   await phone.expectAccessible();
   await tap(phone, 'Check Now');
@@ -81,7 +81,10 @@ test('the VIP home leads to its pages and to the membership', async () => {
   );
   await leaveWebPage(phone);
   await tap(phone, 'Go to Membership');
-  await see(phone, 'Membership Privileges');
+  await see(phone, 'The Corvan Points reaches 0 and can upgrade');
+  await tap(phone, /start a new round/);
+  await see(phone, /^Valid until 2027-12-31$/);
+  await tap(phone, 'Back');
   await tap(phone, 'Back');
   await button(phone, 'Go to Membership').waitFor();
   await phone.close();

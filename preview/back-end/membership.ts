@@ -14,7 +14,7 @@ const seen = () => ({ redSpot: false, levelDown: false, tags: new Set<string>() 
 
 /**
  * The member's level stands in the configuration's `uuid`: "level-5"; "level-5-up" has just moved up to
- * it and "level-5-down" is about to lose it. Nobody's level is 3.
+ * it and "level-5-down" is about to lose it. Without one it is 3.
  */
 function member({ query }: BackEndRequest) {
   const [, digit = '3', change] = /level-(\d+)(?:-(up|down))?/.exec(query.uuid ?? '') ?? [];

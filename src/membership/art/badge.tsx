@@ -68,7 +68,7 @@ export function Badge({ level, width, isLit = false }: BadgeProps) {
           </clipPath>
           <g clip-path={`url(#${id}-shape)`}>
             <g transform="rotate(-45)">
-              <path class={styles.light} d="M-70-20H70V20H-70z" fill="#fff" fill-opacity=".6" />
+              <path class={styles.light} d="M-70-15H70V15H-70z" fill="#fff" fill-opacity=".6" />
             </g>
           </g>
         </>

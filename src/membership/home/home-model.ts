@@ -1,6 +1,7 @@
 import { batch, computed, signal } from '@preact/signals';
+import { openWeb } from '../../common/open-web.ts';
 import { onPageView } from '../../common/track.ts';
-import { getMaterials, openWebPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
 import {
   clearNoticeToast,
@@ -68,7 +69,7 @@ export function createHomeModel() {
 
     /** Opens the privilege's page and takes away the mark that led there. */
     async jumpToPrivilegeDetail(type: string, url: string) {
-      openWebPage(url).catch(reportError);
+      openWeb(url);
       const notice = noticeInfo.value;
       if (notice && !notice.red_spot && !tagOf(notice, type)) return;
       await clearPrivilegeTag(type);

@@ -35,7 +35,10 @@ export function LevelCards({ model }: { model: HomeModel }) {
           const level = page + 1;
           return (
             <div key={level} class={styles.page}>
-              <div class={styles.place}>
+              <div
+                class={styles.place}
+                style={{ '--height-before': heightAt(page - own + 2) / heightAt(page - own + 1) }}
+              >
                 <LevelCard
                   center={center}
                   level={level}
@@ -52,8 +55,11 @@ export function LevelCards({ model }: { model: HomeModel }) {
   );
 }
 
-/** How much lower a card is than the one in the middle. */
-const LOWERED = 0.1;
+/** What a card keeps of its height that many pages away from the middle. */
+const heightAt = (pages: number) => 1 - 0.1 * Math.min(Math.abs(pages), 1);
+
+/** To the fraction of a pixel: eight rounded widths are another place. */
+const widthOf = (page: Element) => page.getBoundingClientRect().width;
 
 /** So long after its last movement a swipe is over. */
 const REST_MS = 80;
@@ -70,12 +76,11 @@ function usePager(initialPage: number, onPageChange: (page: number) => void) {
   const follow = () => {
     const { scrollLeft, firstElementChild } = element.current!;
     const pages = firstElementChild!.children;
-    const position = scrollLeft / (pages[0] as HTMLElement).offsetWidth;
+    const position = scrollLeft / widthOf(pages[0]!);
     for (let page = 0; page < pages.length; page++) {
-      const distance = Math.min(Math.abs(position - page), 1);
       // not the page itself: where it stands decides where the swipe comes to rest
       const place = pages[page]!.firstElementChild as HTMLElement;
-      place.style.transform = `scaleY(${1 - LOWERED * distance})`;
+      place.style.transform = `scaleY(${heightAt(page - position)})`;
     }
     clearTimeout(rest.current);
     const page = Math.round(position);
@@ -89,8 +94,7 @@ function usePager(initialPage: number, onPageChange: (page: number) => void) {
   useLayoutEffect(() => {
     const pager = element.current;
     if (!pager) return;
-    const [first] = pager.firstElementChild!.children;
-    pager.scrollLeft = initialPage * (first as HTMLElement).offsetWidth;
+    pager.scrollLeft = initialPage * widthOf(pager.firstElementChild!.firstElementChild!);
     follow();
   }, [initialPage]);
   return { element, follow };

@@ -4,6 +4,7 @@ import { Picture } from '../../ui/picture.tsx';
 import down from '../../ui/pictures/ic_base_arrow_down.svg?raw';
 import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
 import lock from '../../ui/pictures/membership_privilege_lock.svg?raw';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { tagOf } from '../records.ts';
 import { homeStat } from '../stats.ts';
 import { GoldFilter } from './gold-filter.tsx';
@@ -74,7 +75,7 @@ function Privilege({ model, type, name, icon, url, isAvailable }: PrivilegeProps
   return (
     <button type="button" class={styles.privilege} onClick={open}>
       <span class={styles.icon}>
-        {icon && <img src={icon} alt="" class={isAvailable ? undefined : styles.unavailable} />}
+        {icon && <ServerPicture src={icon} class={isAvailable ? undefined : styles.unavailable} />}
         {!isAvailable && (
           <Picture svg={lock} width={14} class={styles.lock} label={t('labelLocked')} />
         )}

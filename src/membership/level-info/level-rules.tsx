@@ -5,6 +5,7 @@ import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import down from '../../ui/pictures/ic_base_arrow_down.svg?raw';
 import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { theme } from '../../ui/theme.ts';
 import type { Introduction } from '../records.ts';
 import { levelStat } from '../stats.ts';
@@ -54,7 +55,7 @@ const Chapter = ({ rule, isOpen, onTap }: ChapterProps) => (
     </h3>
     {isOpen && (
       <div class={styles.content}>
-        <Rule rule={rule} depth={1} />
+        <Rule rule={rule} />
       </div>
     )}
   </>
@@ -66,7 +67,7 @@ function follow(url: string) {
   else if (/^corvan:\/\/points_history(?![^/?#])/i.test(url)) openPointsHistory('规则展开');
 }
 
-function Rule({ rule, depth }: { rule: Introduction; depth: number }) {
+function Rule({ rule }: { rule: Introduction }) {
   const picture = theme.value === 'white' ? rule.white_image_url : rule.black_image_url;
   const [header, ...rows] = rule.table ?? [];
   const { skip_url_name: link, skip_url: url } = rule;
@@ -74,7 +75,7 @@ function Rule({ rule, depth }: { rule: Introduction; depth: number }) {
     <>
       {rule.desc && <p class={styles.text}>{rule.desc}</p>}
       {rule.deputy_desc && <p class={styles.aside}>{rule.deputy_desc}</p>}
-      {picture && <img class={styles.picture} src={picture} alt="" />}
+      {picture && <ServerPicture src={picture} class={styles.picture} />}
       {header && <TextTable header={header} rows={rows} />}
       {link && url && (
         <button type="button" class={styles.link} onClick={() => follow(url)}>
@@ -82,9 +83,9 @@ function Rule({ rule, depth }: { rule: Introduction; depth: number }) {
         </button>
       )}
       {rule.sub_content?.map((part, index) => (
-        <div key={index} class={depth > 1 ? styles.deeper : styles.part}>
+        <div key={index} class={styles.part}>
           {part.title && <h4>{part.title}</h4>}
-          <Rule rule={part} depth={depth + 1} />
+          <Rule rule={part} />
         </div>
       ))}
     </>

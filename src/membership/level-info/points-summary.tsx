@@ -22,7 +22,7 @@ export function PointsSummary({ direction }: { direction: LevelDirection }) {
         <Picture svg={arrow} width={16} />
       </button>
       <p class={styles.validity}>
-        {level && tiers[level - 1] && <LevelIcon level={level} size={22} />}
+        {level != null && tiers[level - 1] && <LevelIcon level={level} size={22} />}
         {t('validUntil')} {end?.split(' ')[0]}
       </p>
       <div class={styles.parts}>

@@ -6,6 +6,7 @@ import { addQueryParam } from '../../common/url.ts';
 import { t } from '../../strings/text.ts';
 import { openScreen } from '../../ui/open-screen.tsx';
 import { Page } from '../../ui/page.tsx';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { useLoaded } from '../../ui/use-loaded.ts';
 import { VipCard } from '../art/vip-card.tsx';
 import { getVipPrivilege } from '../membership-service.ts';
@@ -57,7 +58,7 @@ interface RewardProps {
 
 const Reward = ({ reward, privilegeType }: RewardProps) => (
   <div class={styles.reward}>
-    {reward.img_url && <img src={reward.img_url} alt="" />}
+    {reward.img_url && <ServerPicture src={reward.img_url} />}
     <span>{reward.name}</span>
     <button type="button" onClick={() => checkNow(privilegeType)}>
       {t('membershipCheckNow')}
