@@ -2,6 +2,7 @@ import { isEnglish } from '../../common/common-model.ts';
 import { Picture } from '../../ui/picture.tsx';
 import soldOut from '../../ui/pictures/score_mall_sold_out.svg?raw';
 import soldOutEn from '../../ui/pictures/score_mall_sold_out_en.svg?raw';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { coinText } from '../coins.tsx';
 import {
   amountText,
@@ -40,7 +41,7 @@ function Card({ gift, exchange }: { gift: ShoppingItem; exchange: Exchange }) {
   };
   return (
     <button type="button" class={`${styles.card} ${gone ? styles.gone : ''}`} onClick={open}>
-      <span class={styles.picture}>{gift.image && <img src={gift.image} alt="" />}</span>
+      <span class={styles.picture}>{gift.image && <ServerPicture src={gift.image} />}</span>
       <span class={styles.name}>{gift.name}</span>
       <b class={styles.price}>{coinText(currentPrice(gift))}</b>
       <span class={styles.amount}>{amountText(gift)}</span>

@@ -1,5 +1,6 @@
 import { t } from '../../strings/text.ts';
 import { Button } from '../../ui/button.tsx';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { openSheet } from '../../ui/sheet.tsx';
 import { coinText } from '../coins.tsx';
 import {
@@ -30,7 +31,7 @@ function Gift({ gift, exchange, close }: GiftProps) {
   return (
     <>
       <div class={styles.head}>
-        {image && <img src={image} alt="" />}
+        {image && <ServerPicture src={image} />}
         <h2>{name}</h2>
         <p class={styles.price}>
           {coinText(currentPrice(gift))}

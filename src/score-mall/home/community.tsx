@@ -3,6 +3,7 @@ import { onActionClick, onImpressionExposure } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import coin from '../../ui/pictures/score_mall_coin_small.svg?raw';
+import { ServerPicture } from '../../ui/server-picture.tsx';
 import { type CommunityActivityItem, handleJumpTarget } from '../data/community.ts';
 import { getCommunityActivity } from '../data/service.ts';
 import styles from './community.module.css';
@@ -39,7 +40,7 @@ function Tile({ item }: { item: CommunityActivityItem }) {
   };
   return (
     <button type="button" class={styles.tile} onClick={open}>
-      {backgroundImageUrl && <img src={backgroundImageUrl} alt="" />}
+      {backgroundImageUrl && <ServerPicture src={backgroundImageUrl} />}
       <span data-theme={backgroundImageUrl && 'white'} class={styles.coins}>
         <Picture svg={coin} width={16} />
         <b>{corvanCoinText}</b> {afterCorvanCoinText}
