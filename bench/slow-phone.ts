@@ -16,14 +16,22 @@ export async function slowPhone(rate: number): Promise<Page> {
   return page;
 }
 
-/** Counts what the page's scripts weigh on the line (gzip). */
-export function countScripts(page: Page): () => Promise<number> {
-  const bodies: Promise<Buffer>[] = [];
-  page.on('response', response => {
-    if (response.url().endsWith('.js')) bodies.push(response.body());
-  });
-  return async () =>
-    (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+/** What the scripts that had come by a moment of the page weigh on the line (gzip). */
+export async function scriptBytes(page: Page, until: number): Promise<number> {
+  const names = await page.evaluate(
+    time =>
+      performance
+        .getEntriesByType('resource')
+        .filter(
+          ({ name, startTime, duration }) => /\.js$/.test(name) && startTime + duration <= time,
+        )
+        .map(({ name }) => name),
+    until,
+  );
+  const files = await Promise.all(
+    [...new Set(names)].map(async name => (await page.request.get(name)).body()),
+  );
+  return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
 }
 
 /**

@@ -1,13 +1,12 @@
 import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
-import { countScripts, median, previewUrl, report, slowPhone } from './slow-phone.ts';
+import { median, previewUrl, report, scriptBytes, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 7;
 
 /** Opens an address and tells when its first content stood on the screen, in milliseconds. */
 async function open(address: string, initialRoute = '') {
   const page = await slowPhone(6);
-  const scripts = countScripts(page);
   await page.addInitScript(route => {
     const port = {
       onmessage: (_: { data: string }) => {},
@@ -21,17 +20,23 @@ async function open(address: string, initialRoute = '') {
     const observer = new MutationObserver(() => {
       if (!document.querySelector('#app h1, #app button')) return;
       observer.disconnect();
+      const made = performance.now();
       requestAnimationFrame(() =>
-        setTimeout(() => Object.assign(window, { firstScreen: performance.now() })),
+        setTimeout(() =>
+          Object.assign(window, { firstScreen: { made, shown: performance.now() } }),
+        ),
       );
     });
     observer.observe(document, { childList: true, subtree: true });
   }, initialRoute);
   await page.goto(address);
-  const time = await page.waitForFunction(() => (window as { firstScreen?: number }).firstScreen);
-  const result = { ms: (await time.jsonValue()) as number, bytes: await scripts() };
+  const screen = await page.waitForFunction(
+    () => (window as { firstScreen?: { made: number; shown: number } }).firstScreen,
+  );
+  const { made, shown } = (await screen.jsonValue())!;
+  const bytes = await scriptBytes(page, made);
   await page.context().close();
-  return result;
+  return { ms: shown, bytes };
 }
 
 test('first screens', async () => {

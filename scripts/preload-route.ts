@@ -20,17 +20,16 @@ export const preloadRoute = (): Plugin => ({
       const screens: Record<string, string[]> = {};
       for (const each of chunks)
         for (const module of each.moduleIds) {
-          const [, area, name] = module.match(/\/src\/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
-          if (name) screens[name] = [area === 'open-account' ? area : 'common', ...files(each)];
+          const name = module.match(/\/screens\/(\w+)\.tsx$/)?.[1];
+          if (name) screens[name] = files(each);
         }
       const texts: Record<string, string[]> = {};
-      for (const area of ['common', 'open-account'])
-        for (const language of languages)
-          texts[`${area} ${language}`] = tableNames(language).flatMap(table =>
-            chunks
-              .filter(each => each.facadeModuleId?.endsWith(`/texts/${table}/${area}.ts`))
-              .flatMap(files),
-          );
+      for (const language of languages)
+        texts[language] = tableNames(language).flatMap(table =>
+          chunks
+            .filter(each => each.facadeModuleId?.endsWith(`/texts/${table}/common.ts`))
+            .flatMap(files),
+        );
 
       const script = `<script>(${preload})(${JSON.stringify(screens)},${JSON.stringify(texts)})</script>`;
       return html.replace('<script type="module"', `${script}\n    $&`);
@@ -62,10 +61,8 @@ function preload(screens: Record<string, string[]>, texts: Record<string, string
   } catch {
     route = { name: window.corvanInitialRoute };
   }
-  const [area, ...code] = screens[route?.name ?? ''] ?? [];
-  const lang = route?.configuration?.lang;
-  const wanted = [...(texts[`common ${lang}`] ?? []), ...(texts[`${area} ${lang}`] ?? []), ...code];
-  for (const file of new Set(wanted)) {
+  const lang = route?.configuration?.lang ?? '';
+  for (const file of [...(texts[lang] ?? []), ...(screens[route?.name ?? ''] ?? [])]) {
     const link = document.createElement('link');
     link.rel = file.endsWith('.css') ? 'preload' : 'modulepreload';
     if (file.endsWith('.css')) link.as = 'style';

@@ -4,7 +4,7 @@ import { registerScreens } from '../ui/screens.ts';
 import { readInitialRoute } from './initial-route.ts';
 
 afterAll(flushLogLines);
-registerScreens({ OaPage: { code: async () => () => null, texts: 'common' } });
+registerScreens({ OaPage: async () => () => null });
 
 test.each([
   ['OaPage', { name: 'OaPage', colorMode: 1 }],

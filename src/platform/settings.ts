@@ -1,4 +1,5 @@
 /** Settings of the build; `.env.example` tells each. */
+// Read here alone: the build puts all of them in place of this.
 const env = import.meta.env;
 
 export const servicePhone: string = env.CORVAN_SERVICE_PHONE ?? '';
@@ -40,4 +41,15 @@ export const taxPages = {
   crs: env.CORVAN_PAGE_CRS ?? '',
   taxResidency: env.CORVAN_PAGE_TAX_RESIDENCY ?? '',
   singaporeCrs: env.CORVAN_PAGE_SINGAPORE_CRS ?? '',
+};
+
+/** The broker's own numbers and addresses, named in several texts. */
+export const contacts = {
+  hotline: env.CORVAN_HOTLINE ?? '',
+  phoneAu: env.CORVAN_PHONE_AU ?? '',
+  phoneNz: env.CORVAN_PHONE_NZ ?? '',
+  supportEmail: env.CORVAN_SUPPORT_EMAIL ?? '',
+  termsSite: env.CORVAN_TERMS_SITE ?? '',
+  clearingSite: env.CORVAN_CLEARING_SITE ?? '',
+  clearingSiteHk: env.CORVAN_CLEARING_SITE_HK ?? '',
 };

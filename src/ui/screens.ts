@@ -1,19 +1,14 @@
 import type { ComponentType } from 'preact';
-import { loadTexts, type TextArea } from '../strings/text.ts';
+import { loadTexts } from '../strings/text.ts';
 
 export type RouteParams = Record<string, unknown> | null;
 export type Screen = ComponentType<{ params: RouteParams }>;
+export type ScreenCode = () => Promise<Screen>;
 
-/** What a screen needs before it can be shown. */
-export interface ScreenParts {
-  code: () => Promise<Screen>;
-  texts: TextArea;
-}
-
-let table: Record<string, ScreenParts> = {};
+let table: Record<string, ScreenCode> = {};
 
 /** Only the app's start-up knows the features; they open each other by these names. */
-export function registerScreens(screens: Record<string, ScreenParts>) {
+export function registerScreens(screens: Record<string, ScreenCode>) {
   table = screens;
 }
 
@@ -21,11 +16,10 @@ export const isScreen = (name: string) => Object.hasOwn(table, name);
 
 /** Fetches the code ahead of time: the language of the texts may not be known yet. */
 export const preloadScreen = (name: string) =>
-  isScreen(name) ? table[name]!.code().catch(() => {}) : Promise.resolve();
+  isScreen(name) ? table[name]!().catch(() => {}) : Promise.resolve();
 
 export async function loadScreen(name: string): Promise<Screen | null> {
   if (!isScreen(name)) return null;
-  const { code, texts } = table[name]!;
-  const [Screen] = await Promise.all([code(), loadTexts('common'), loadTexts(texts)]);
+  const [Screen] = await Promise.all([table[name]!(), loadTexts('common')]);
   return Screen;
 }

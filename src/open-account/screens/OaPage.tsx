@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { loadTexts } from '../../strings/text.ts';
 import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { FlowView } from '../flow/flow-view.tsx';
@@ -14,7 +15,12 @@ import { success } from '../service/auth-response.ts';
 /** Every step is a file named as the others push it. */
 const steps = import.meta.glob<Step<never>>('../steps/*.tsx', { import: 'default' });
 
-const stepOf = (page: string) => steps[`../steps/${page}.tsx`]?.() ?? unbuiltStep(page);
+/** The many texts of the account opening come with its first step: the bar needs none of them. */
+async function stepOf(page: string) {
+  const code = steps[`../steps/${page}.tsx`]?.() ?? unbuiltStep(page);
+  const [step] = await Promise.all([code, loadTexts('open-account')]);
+  return step;
+}
 
 /** Even on its first step the flow takes "back" itself: it saves before it leaves. */
 const saveAndGoBack = () => goBack('gesture');

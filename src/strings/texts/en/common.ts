@@ -10,6 +10,8 @@ export default {
 
   // Names of controls without a visible text
   labelAllCategories: 'All categories',
+  oaNavTitle: 'Account Opening',
+  oaNavTitleNew: '5 minutes to open account',
   labelBack: 'Back',
   labelBanner: 'Special offer',
   labelClear: 'Clear',

@@ -1,4 +1,4 @@
-import { contacts } from '../../contacts.ts';
+import { contacts } from '../../../platform/settings.ts';
 
 export default {
   // Location check and mainland-China entry and exit records
@@ -937,8 +937,6 @@ export default {
   oaIKnow: 'I acknowledge it',
   oaIbNotAllowUsTips:
     'Global Account can not use the area code of the phone number of "1", please change the mobile phone number or go back to re-select your account type',
-  oaNavTitle: 'Account Opening',
-  oaNavTitleNew: '5 minutes to open account',
 
   // Residential address and consent
   oaOverseaAddressCheckboxHint: 'Please check the box below',

@@ -1,4 +1,4 @@
-import { contacts } from '../../contacts.ts';
+import { contacts } from '../../../platform/settings.ts';
 
 // What reads the same in every language, unless a language says it in its own words
 export default {

@@ -10,6 +10,8 @@ export default {
 
   // Names of controls without a visible text
   labelAllCategories: '全部分类',
+  oaNavTitle: 'Corvan Trade 开户',
+  oaNavTitleNew: '5分钟极速开户',
   labelBack: '返回',
   labelBanner: '活动',
   labelClear: '清除',

@@ -1,4 +1,4 @@
-import { contacts } from '../../contacts.ts';
+import { contacts } from '../../../platform/settings.ts';
 
 export default {
   // Location check and mainland-China entry and exit records
@@ -864,8 +864,6 @@ export default {
   // Frame
   oaIKnow: '我知道了',
   oaIbNotAllowUsTips: '环球账户无法使用+1手机号，请更换手机号或返回重新选择账户类型',
-  oaNavTitle: 'Corvan Trade 开户',
-  oaNavTitleNew: '5分钟极速开户',
 
   // Residential address and consent
   oaOverseaAddressCheckboxHint: '请勾选下方的选择框',

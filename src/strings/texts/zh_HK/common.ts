@@ -10,6 +10,8 @@ export default {
 
   // Names of controls without a visible text
   labelAllCategories: '全部分類',
+  oaNavTitle: 'Corvan Trade 開戶',
+  oaNavTitleNew: '5分鐘極速開戶',
   labelBack: '返回',
   labelBanner: '活動',
   labelClear: '清除',

@@ -1,4 +1,4 @@
-import { contacts } from '../../contacts.ts';
+import { contacts } from '../../../platform/settings.ts';
 
 export default {
   // Location check and mainland-China entry and exit records
@@ -864,8 +864,6 @@ export default {
   // Frame
   oaIKnow: '我知道了',
   oaIbNotAllowUsTips: '環球帳戶無法使用區號為 +1 的手機號，請更換手機號或返回重新選擇帳戶類型',
-  oaNavTitle: 'Corvan Trade 開戶',
-  oaNavTitleNew: '5分鐘極速開戶',
 
   // Residential address and consent
   oaOverseaAddressCheckboxHint: '請勾選下方的選擇框',
