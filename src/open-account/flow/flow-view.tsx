@@ -92,7 +92,8 @@ function Content({ loads, class: own, children }: ContentProps) {
       {cover === 'retry' && (
         <div class={styles.cover}>
           <button type="button" class={styles.retry} onClick={loads.retry}>
-            {t('oaRetry')}
+            {/* the account opening's own texts may be what failed */}
+            {t('retry')}
           </button>
         </div>
       )}
