@@ -37,7 +37,7 @@ test('animations', async () => {
   await button('Message').waitFor();
   const session = await page.context().newCDPSession(page);
   const swipe = async () => {
-    const box = (await page.getByRole('button', { name: 'Special offer' }).first().boundingBox())!;
+    const box = (await page.getByRole('button', { name: 'Invite a friend' }).first().boundingBox())!;
     await session.send('Input.synthesizeScrollGesture', {
       x: 300,
       y: box.y + 40,
@@ -52,7 +52,7 @@ test('animations', async () => {
     const leave = () => page.keyboard.press('Escape');
     report(`${name}, leaving: late frames`, await lateFrames(page, leave), '%', 5);
   }
-  await page.getByRole('button', { name: 'Special offer' }).first().scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Invite a friend' }).first().scrollIntoViewIfNeeded();
   report('swiping a pager: late frames', await lateFrames(page, swipe), '%', 5);
   await page.context().close();
 });
