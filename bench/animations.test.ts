@@ -36,8 +36,9 @@ test('animations', async () => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await button('Message').waitFor();
   const session = await page.context().newCDPSession(page);
+  const banner = page.getByRole('button', { name: 'Invite a friend' });
   const swipe = async () => {
-    const box = (await page.getByRole('button', { name: 'Invite a friend' }).first().boundingBox())!;
+    const box = (await banner.boundingBox())!;
     await session.send('Input.synthesizeScrollGesture', {
       x: 300,
       y: box.y + 40,
@@ -52,7 +53,7 @@ test('animations', async () => {
     const leave = () => page.keyboard.press('Escape');
     report(`${name}, leaving: late frames`, await lateFrames(page, leave), '%', 5);
   }
-  await page.getByRole('button', { name: 'Invite a friend' }).first().scrollIntoViewIfNeeded();
+  await banner.scrollIntoViewIfNeeded();
   report('swiping a pager: late frames', await lateFrames(page, swipe), '%', 5);
   await page.context().close();
 });
