@@ -32,7 +32,8 @@ export const preloadRoute = (): Plugin => ({
         );
 
       const script = `<script>(${preload})(${JSON.stringify(screens)},${JSON.stringify(texts)})</script>`;
-      return html.replace('<script type="module"', `${script}\n    $&`);
+      // the page is first painted in its theme, which the start-up script sets
+      return html.replace('<script type="module"', `${script}\n    $& blocking="render"`);
     },
   },
 });
