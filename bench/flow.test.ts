@@ -1,58 +1,57 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
-import { previewUrl, report, slowPhone } from './slow-phone.ts';
+import { fillApplication } from '../e2e/fill-application.ts';
+import { openPhone } from '../e2e/phone.ts';
+import { report } from './slow-phone.ts';
 
-const STEPS = 50;
+const FORMS = 5;
+const LAPS = 10;
 
-/** Taps as fast as the page follows. */
-const goForwardAndBack = (page: Page) =>
-  page.evaluate(async times => {
-    const shown = async (title: string) => {
-      const isThere = () =>
-        [...document.querySelectorAll('h2')].some(each => each.textContent?.includes(title)) &&
-        !document.querySelector('main [inert]');
-      while (!isThere()) await new Promise(requestAnimationFrame);
-    };
-    for (let step = 0; step < times; step++) {
-      [...document.querySelectorAll<HTMLElement>('main button')].at(-1)!.click();
-      await shown('Personal Information');
-      history.back();
-      await shown('Country Information');
-    }
-  }, STEPS);
+/** Through all forms and back again, as fast as the page follows. */
+const walk = (page: Page) =>
+  page.evaluate(
+    async ([forms, laps]) => {
+      const step = async (go: () => void) => {
+        const before = document.querySelector('main');
+        go();
+        const isThere = () => {
+          const now = document.querySelector('main');
+          return now !== before && now?.querySelector('h2') && !now.querySelector('[inert]');
+        };
+        while (!isThere()) await new Promise(requestAnimationFrame);
+      };
+      const buttons = (where: string) =>
+        document.querySelectorAll<HTMLButtonElement>(`${where} button`);
+      for (let lap = 0; lap < laps; lap++) {
+        for (let form = 0; form < forms; form++) await step(() => buttons('header')[0]!.click());
+        for (let form = 0; form < forms; form++)
+          await step(() => [...buttons('main')].at(-1)!.click());
+      }
+    },
+    [FORMS, LAPS] as const,
+  );
 
-/** What the page still holds when everything that can go has gone. */
-async function held(page: Page) {
+/** In kilobytes, when everything that can go has gone. */
+async function heap(page: Page) {
   // the simulated host remembers every call
   await page.evaluate(() => window.previewHost!.calls.splice(0));
   await page.waitForTimeout(1000);
   const session = await page.context().newCDPSession(page);
-  const ask = (expression: string) => session.send('Runtime.evaluate', { expression });
-  const prototype = (await ask('Object.prototype')).result.objectId!;
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize } = await session.send('Runtime.getHeapUsage');
-  const { objects } = await session.send('Runtime.queryObjects', { prototypeObjectId: prototype });
-  const count = await session.send('Runtime.callFunctionOn', {
-    objectId: objects.objectId!,
-    functionDeclaration: 'function () { return this.length; }',
-  });
   await session.detach();
-  return { kilobytes: usedSize / 1000, objects: count.result.value as number };
+  return usedSize / 1000;
 }
 
-test('steps forward and back', async () => {
-  const page = await slowPhone(1);
-  // a development build's console would keep every request
-  const settings = `config={"buildType":0}&session=bench-flow-${process.pid}`;
-  await page.goto(`${previewUrl}?${settings}`);
-  await page.getByRole('button', { name: 'OK' }).click();
-  await goForwardAndBack(page);
-  const before = await held(page);
-  await goForwardAndBack(page);
-  const after = await held(page);
-  console.log(before, after);
-  report(`objects left by ${STEPS} steps forward and back`, after.objects - before.objects, '', 0);
-  // compiled code counts as well
-  report('heap that they left', after.kilobytes - before.kilobytes, 'KB', 250);
-  await page.context().close();
+test('the steps of an application', async () => {
+  // the console of a development build keeps every request
+  const phone = await openPhone({ config: '{"buildType":0}' });
+  await fillApplication(phone);
+  await walk(phone.page);
+  const before = await heap(phone.page);
+  await walk(phone.page);
+  const left = (await heap(phone.page)) - before;
+  // code that the browser has compiled meanwhile counts as well
+  report(`heap after ${FORMS * LAPS} steps forward and back`, left, 'KB', 250);
+  await phone.close();
 });

@@ -1,57 +1,6 @@
 import { expect, test } from 'vitest';
+import { fillApplication, next } from './fill-application.ts';
 import { openPhone, type Phone } from './phone.ts';
-
-/** Fields by their form keys, which are the same in every language. */
-const at = ({ page }: Phone, key: string) => page.locator(`[aria-label^="${key}"]`);
-const fill = async (phone: Phone, texts: Record<string, string>) => {
-  for (const [key, text] of Object.entries(texts))
-    await phone.page.locator(`textarea[aria-label="${key}"]`).fill(text);
-};
-const choose = async (phone: Phone, key: string) => {
-  await at(phone, key).click();
-  await phone.page.getByRole('dialog').getByRole('button').first().click();
-};
-/** The button below the form. */
-const next = (phone: Phone) => phone.page.locator('main button').last().click();
-
-/** Everything that a New Zealander with a job is asked, up to the agreements. */
-async function fillApplication(phone: Phone) {
-  await phone.page.getByRole('dialog').getByRole('button').last().click();
-  await at(phone, 'tax_country').waitFor();
-  await next(phone);
-
-  await at(phone, 'oversea1_id_type_model_indexes_normal').first().click();
-  await fill(phone, {
-    oversea1_first_name: 'Mary',
-    oversea1_last_name: 'Smith',
-    oversea1_id_number: 'AB123456',
-    oversea1_id_version: '123',
-    email: 'mary@xtra.co.nz',
-  });
-  await at(phone, 'oversea1_id_long_time_valid').click();
-  await at(phone, 'oversea1_birthday').click();
-  await phone.page.getByRole('dialog').getByRole('button').last().click();
-  await at(phone, 'oversea1_gender_enum_values_normal').first().click();
-  await next(phone);
-
-  await fill(phone, { oversea2_nzl_address: '12 Que' });
-  await phone.page.getByText('12 Queen Street').click();
-  await expect.poll(() => at(phone, 'oversea2_nzl_city').inputValue()).toBe('Auckland');
-  await fill(phone, { oversea2_nzl_zip_code: '1010' });
-  await next(phone);
-
-  await choose(phone, 'employment_business');
-  await choose(phone, 'employment_career');
-  await fill(phone, { employment_cpy_name: 'Clay Ltd' });
-  await next(phone);
-
-  await at(phone, 'stk_perm').waitFor();
-  await next(phone);
-
-  await fill(phone, { tax_number: '049091850' });
-  await next(phone);
-  await at(phone, 'agreementId').first().waitFor();
-}
 
 const submissions = async (phone: Phone) =>
   (await phone.received()).filter(request => request.path.endsWith('/account/open'));

@@ -1,5 +1,5 @@
 import type { RefObject } from 'preact';
-import { useEffect, useRef } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import type { Suggestion } from '../../service/address-finder.ts';
 import text from '../text.module.css';
 import styles from './suggestions.module.css';
@@ -29,7 +29,8 @@ export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
     else stop();
   };
 
-  useEffect(() => {
+  // before anybody can type
+  useLayoutEffect(() => {
     const element = input.current;
     if (!element) return;
     const ask = () => !element.readOnly && follow(element.value);
