@@ -5,6 +5,7 @@ import { customerInfo } from '../model/customer-info-model.ts';
 import { isQVAU, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
 import { sharedState } from '../model/shared-state.ts';
+import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
   getCustomerInfo,
   openAccount,
@@ -25,7 +26,11 @@ const submission = sharedState(() => ({ isUnderWay: false, isSent: false }));
 const REFUSED_FOR_GOOD = 14062;
 const twoSeconds = () => new Promise(resolve => setTimeout(resolve, 2000));
 
-/** The last step's "next": sends the application, then whatever the server still wants. */
+/** The data are complete: whoever can be reached by phone submits, others give a number first. */
+export const finishApplication = (step: StackEntry) =>
+  isHavePhoneInfo() ? submitApplication(step) : step.push('OaVerifyPhonePage');
+
+/** Sends the application, then whatever the server still wants. */
 export async function submitApplication(step: StackEntry) {
   if (submission.isUnderWay) return;
   submission.isUnderWay = true;
