@@ -38,6 +38,8 @@ export default defineConfig(({ mode }) => {
     build: {
       target: 'es2022',
       modulePreload: { polyfill: false },
+      // All of it weighs 14 KB on the line: no screen waits for a stylesheet of its own.
+      cssCodeSplit: mode === 'host',
       outDir: isPreview ? '.cache/preview' : 'dist',
       emptyOutDir: mode !== 'host',
       rolldownOptions:

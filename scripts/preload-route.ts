@@ -46,7 +46,6 @@ function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
       const each = bundle[name];
       if (known.has(name) || all.has(name) || each?.type !== 'chunk') return;
       all.add(name);
-      for (const css of each.viteMetadata?.importedCss ?? []) all.add(css);
       each.imports.forEach(add);
     };
     add(chunk.fileName);
@@ -65,9 +64,8 @@ function preload(screens: Record<string, string[]>, texts: Record<string, string
   const lang = route?.configuration?.lang ?? '';
   for (const file of [...(texts[lang] ?? []), ...(screens[route?.name ?? ''] ?? [])]) {
     const link = document.createElement('link');
-    link.rel = file.endsWith('.css') ? 'preload' : 'modulepreload';
-    if (file.endsWith('.css')) link.as = 'style';
-    link.crossOrigin = ''; // as the stylesheet's own link will ask, or it is fetched twice
+    link.rel = 'modulepreload';
+    link.crossOrigin = '';
     link.href = `./${file}`;
     document.head.append(link);
   }

@@ -114,7 +114,9 @@ export function useFocus(element: { current: HTMLElement | null }, reachable: bo
   useLayoutEffect(() => {
     const layer = element.current;
     if (!reachable || !layer) return;
-    if (!layer.contains(document.activeElement)) {
+    // Before the first touch nothing has lost the focus, and asking for it would cost a layout.
+    const isUsed = navigator.userActivation?.hasBeenActive ?? true;
+    if (isUsed && !layer.contains(document.activeElement)) {
       const target = last.current?.isConnected ? last.current : layer;
       (target as HTMLElement).focus({ preventScroll: true });
     }
