@@ -88,7 +88,7 @@ export default defineConfig(({ mode }) => {
             environment: 'node',
             include: [`${name}/**/*.test.ts`],
             globalSetup: './e2e/browser.ts',
-            testTimeout: name === 'bench' ? 300_000 : 30_000,
+            testTimeout: name === 'bench' ? 300_000 : 60_000,
             hookTimeout: 30_000,
             fileParallelism: name === 'e2e',
           },

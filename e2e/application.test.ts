@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { fillApplication, next } from './fill-application.ts';
 import { openPhone, type Phone } from './phone.ts';
 
@@ -50,3 +50,26 @@ test('an application is sent once, whatever fails after it', async () => {
   expect(await submissions(phone)).toHaveLength(2);
   await phone.close();
 }, 90_000);
+
+test('an Australian without a phone on record gives one, submits and is told so', async () => {
+  const answers = JSON.stringify({ license: 'QVAU', open_account_type: 'bs' });
+  const nobody = { path: '/user/info', kind: 'answer', body: { phone: '' } } as const;
+  const phone = await openPhone(
+    { step: 'OaVerifyPhonePage', answers, faults: [nobody] },
+    `${inject('previewUrl')}preview/step/index.html`,
+  );
+  const { page } = phone;
+  await page.getByRole('textbox', { name: 'phone number' }).fill('021 123-4567');
+  await page.getByRole('button', { name: 'Get code' }).click();
+  await page.getByText(/^\d\ds resent$/).waitFor();
+  await phone.expectAccessible();
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('000000');
+  await page.getByRole('button', { name: 'Finish' }).click();
+  await page.getByRole('status').getByText(/code/).waitFor();
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await page.getByRole('button', { name: 'Finish' }).click();
+  await page.getByRole('heading', { name: 'Account opening review' }).waitFor();
+  await phone.expectAccessible();
+  expect(await submissions(phone)).toHaveLength(1);
+  await phone.close();
+});

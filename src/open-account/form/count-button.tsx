@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
+import { countDown } from '../../common/count-down.ts';
 import { t } from '../../strings/text.ts';
 import styles from './count-button.module.css';
 
@@ -16,28 +17,17 @@ interface CountButtonProps {
 
 /** Sends a code, then counts down until it may be sent again. */
 export function CountButton({ counting, seconds, text, active, onTap, onEnd }: CountButtonProps) {
-  const [left, setLeft] = useState<number | null>(null);
-  const isRunning = left !== null;
-
+  const [left, setLeft] = useState(0);
   const ended = useRef(onEnd);
   ended.current = onEnd;
 
   useEffect(() => {
-    if (counting && !isRunning) setLeft(seconds);
-  }, [counting, isRunning]);
-
-  useEffect(() => {
-    if (!isRunning) return;
-    // A page in the background gets no ticks, but time goes on.
-    const end = Date.now() + seconds * 1000;
-    const timer = setInterval(() => {
-      const rest = Math.ceil((end - Date.now()) / 1000);
-      if (rest > 0) return setLeft(rest);
-      setLeft(null);
-      ended.current?.();
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
+    if (!counting) return;
+    return countDown(seconds * 1000, rest => {
+      setLeft(rest / 1000);
+      if (!rest) ended.current?.();
+    });
+  }, [counting]);
 
   return (
     <button
@@ -45,7 +35,7 @@ export function CountButton({ counting, seconds, text, active, onTap, onEnd }: C
       class={`${styles.button} ${active && !counting ? styles.active : ''}`}
       onClick={() => !counting && onTap?.()}
     >
-      {isRunning ? t('oaResentVerifyCode', `${left}s`) : text}
+      {counting && left > 0 ? t('oaResentVerifyCode', `${left}s`) : text}
     </button>
   );
 }

@@ -110,8 +110,11 @@ interface InputProps {
 
 const Input = ({ value, label, keyboard = 'text', autocomplete = 'off' }: InputProps) => (
   <label class={styles.input}>
-    <span class={value.value ? styles.label : styles.hidden}>{label}</span>
+    <span aria-hidden class={value.value ? styles.label : styles.hidden}>
+      {label}
+    </span>
     <input
+      aria-label={label}
       inputMode={keyboard}
       autocomplete={autocomplete}
       placeholder={label}
