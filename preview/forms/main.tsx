@@ -7,7 +7,6 @@ import { FormView } from '../../src/open-account/form/form-view.tsx';
 import { session } from '../../src/open-account/model/session.ts';
 import { currentLanguage, parseLanguage } from '../../src/strings/language.ts';
 import { loadTexts } from '../../src/strings/text.ts';
-import { takeFont } from '../../src/ui/font.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { pushScreen } from '../../src/ui/navigator.ts';
@@ -41,7 +40,6 @@ document.documentElement.dataset.theme = 'account';
 render(<Layers />, document.getElementById('app')!);
 watchSystemBack();
 watchKeyboard();
-takeFont();
 pushScreen(
   () => (
     <div style={{ display: 'flex', flexDirection: 'column', height: '100%' }}>

@@ -4,7 +4,6 @@ import { effect } from '@preact/signals';
 import { render } from 'preact';
 import { initCommonConfiguration } from '../../src/common/common-model.ts';
 import { loadTexts } from '../../src/strings/text.ts';
-import { takeFont } from '../../src/ui/font.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { watchSystemBack } from '../../src/ui/system-back.ts';
@@ -19,7 +18,6 @@ effect(() => {
 render(<Layers />, document.getElementById('app')!);
 watchSystemBack();
 watchKeyboard();
-takeFont();
 await initCommonConfiguration();
 await Promise.all([loadTexts('common'), loadTexts('open-account')]);
 showKit('white');

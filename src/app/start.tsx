@@ -5,7 +5,6 @@ import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 import { textLanguage } from '../strings/language.ts';
 import { afterPaint } from '../ui/after-paint.ts';
-import { takeFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -45,6 +44,8 @@ export async function start(root: HTMLElement) {
   if (!Screen) logan.code(`no screen for route ${name}`);
   replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
   render(<Layers />, root);
+  // while the first answers are on their way: a font that comes after them would move the texts
+  for (const weight of [400, 500]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});
   afterPaint(afterFirstScreen);
 }
 
@@ -52,7 +53,6 @@ export async function start(root: HTMLElement) {
 function afterFirstScreen() {
   watchSystemBack();
   watchKeyboard();
-  takeFont();
 }
 
 /** A file of the module could not be read: its texts may be missing as well. */
