@@ -2,6 +2,7 @@ import { type Signal, signal } from '@preact/signals';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
+import { saveSoon } from '../model/oa-model.ts';
 import { getCurrentStep } from '../model/step-numbers.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
@@ -67,7 +68,10 @@ export function formStep<S = undefined>({
         prepare: () => prepare?.(step),
         form: () => items(step),
         refreshOn,
-        onChange: key => onChange?.(key, step),
+        onChange(key) {
+          saveSoon();
+          onChange?.(key, step);
+        },
       }),
       isReady: signal(false),
       own: own?.() as S,

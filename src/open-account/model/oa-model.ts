@@ -117,7 +117,16 @@ export async function saveFormMapToFile(): Promise<void> {
   }
 }
 
+let nextSave: ReturnType<typeof setTimeout> | undefined;
+
+/** Saves once the applicant pauses: a phone short of memory ends the page without a word. */
+export function saveSoon() {
+  clearTimeout(nextSave);
+  nextSave = setTimeout(saveFormMapToFile, 500);
+}
+
 export function resetForTests() {
+  clearTimeout(nextSave);
   fields.clear();
   tempData.clear();
   reading = undefined;
