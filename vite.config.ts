@@ -2,23 +2,12 @@ import { fileURLToPath } from 'node:url';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
+import { codeFiles } from './scripts/code-files.ts';
 import { fontLicence } from './scripts/font-licence.ts';
 import { neededSettings } from './scripts/needed-settings.ts';
 import { preloadRoute } from './scripts/preload-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
-
-/**
- * Few files instead of one for each set of screens that share something: every request costs a slow phone
- * more than the bytes that it saves. The screens of the points mall and the membership lead to each other
- * all the time, so each of the two is one file, with all that only it uses.
- */
-const files = [
-  { name: 'start', test: /src.ui/, tags: ['$initial' as const] },
-  { name: 'shared', test: /src.(ui|common|platform|strings.[\w-]+\.ts)/, minShareCount: 2 },
-  { name: 'score-mall', test: /src.score-mall/ },
-  { name: 'membership', test: /src.membership/ },
-];
 
 /**
  * Modes: "production" builds the module into dist/, "developer" the same with the debug bridge;
@@ -65,9 +54,8 @@ export default defineConfig(({ mode }) => {
                 mode === 'production'
                   ? page('index.html')
                   : [page('index.html'), page('debug.html')],
-              output: {
-                codeSplitting: { groups: files },
-              },
+              output: { codeSplitting: { groups: codeFiles } },
+              checks: { bundlerTimings: false },
             },
     },
     test: {

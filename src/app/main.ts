@@ -1,4 +1,6 @@
 import '../ui/theme.css';
 import { start } from './start.tsx';
 
-start(document.getElementById('app')!);
+// the debug bridge's page shares this file and has no place for screens
+const root = document.getElementById('app');
+if (root) start(root);
