@@ -5,7 +5,7 @@ import { preview } from './preview/plugin.ts';
 import { codeFiles } from './scripts/code-files.ts';
 import { fontLicence } from './scripts/font-licence.ts';
 import { neededSettings } from './scripts/needed-settings.ts';
-import { preloadRoute } from './scripts/preload-route.ts';
+import { openRoute } from './scripts/open-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
@@ -23,7 +23,7 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    plugins: [preview(), neededSettings(), preloadRoute(), fontLicence()],
+    plugins: [preview(), neededSettings(), openRoute(), fontLicence()],
     build: {
       target: 'es2022',
       modulePreload: { polyfill: false },

@@ -4,8 +4,14 @@ import { median, previewUrl, report, scriptBytes, slowPhone } from './slow-phone
 
 const ROUNDS = 7;
 
-/** Opens an address and tells when its first content stood on the screen, in milliseconds. */
-async function open(address: string, initialRoute = '') {
+interface Moments {
+  /** When the first content stood on the screen, in milliseconds. */
+  shown: number;
+  /** When the module's code had taken it over. */
+  alive: number;
+}
+
+async function open(address: string, initialRoute = ''): Promise<Moments & { bytes: number }> {
   const page = await slowPhone(6);
   await page.addInitScript(route => {
     const port = {
@@ -16,53 +22,59 @@ async function open(address: string, initialRoute = '') {
         queueMicrotask(() => port.onmessage({ data: `{"reply":${id},"message":null}` }));
       },
     };
-    Object.assign(window, { corvanInitialRoute: route, corvanHost: port });
-    const observer = new MutationObserver(() => {
-      if (!document.querySelector('#app h1, #app button')) return;
-      observer.disconnect();
-      const made = performance.now();
-      // right after the frame, before whatever else waits for its turn
-      requestAnimationFrame(() =>
-        scheduler.postTask(
-          () => Object.assign(window, { firstScreen: { made, shown: performance.now() } }),
-          { priority: 'user-blocking' },
-        ),
-      );
-    });
-    observer.observe(document, { childList: true, subtree: true });
+    const moments: Moments = { shown: 0, alive: 0 };
+    Object.assign(window, { corvanInitialRoute: route, corvanHost: port, moments });
+    const watch = (name: keyof Moments, selector: string) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector(selector)) return;
+        observer.disconnect();
+        // right after the frame, before whatever else waits for its turn
+        requestAnimationFrame(() =>
+          scheduler.postTask(
+            () => {
+              moments[name] = performance.now();
+            },
+            { priority: 'user-blocking' },
+          ),
+        );
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    };
+    watch('shown', '#app h1, #app button');
+    // the place for messages is the last that the code adds
+    watch('alive', '#app > [role=status]');
   }, initialRoute);
   await page.goto(address, { waitUntil: 'commit' });
   // Asking the page sooner would slow it down.
   await new Promise(resolve => setTimeout(resolve, 1500));
-  const { made, shown } = await page.evaluate(
-    () => (window as unknown as { firstScreen: { made: number; shown: number } }).firstScreen,
-  );
-  const bytes = await scriptBytes(page, made);
+  const moments = await page.evaluate(() => (window as unknown as { moments: Moments }).moments);
+  const bytes = await scriptBytes(page, moments.alive);
   await page.context().close();
-  return { ms: shown, bytes };
+  return { ...moments, bytes };
 }
 
 test('first screens', async () => {
   const configuration = { isTest: true, lang: 'en_US', colorMode: 2 };
-  const times: Record<string, number[]> = { empty: [] };
+  const empty: number[] = [];
+  const times = Object.fromEntries(routes.map(name => [name, [] as Moments[]]));
   const sizes: Record<string, number> = {};
   await open(`${previewUrl}preview/empty.html`);
   for (let round = 0; round < ROUNDS; round++) {
-    times.empty!.push((await open(`${previewUrl}preview/empty.html`)).ms);
+    empty.push((await open(`${previewUrl}preview/empty.html`)).shown);
     for (const name of routes) {
-      const { ms, bytes } = await open(
-        `${previewUrl}?bare`,
-        JSON.stringify({ name, configuration }),
-      );
-      times[name] ??= [];
-      times[name].push(ms);
+      const route = JSON.stringify({ name, configuration });
+      const { bytes, ...moments } = await open(`${previewUrl}?bare`, route);
+      times[name]!.push(moments);
       sizes[name] = bytes;
     }
   }
-  const empty = median(times.empty!);
-  report('empty Preact page: first screen', empty, 'ms');
-  for (const name of routes) {
-    report(`${name}: script until its first screen (gzip)`, sizes[name]! / 1000, 'KB', 60);
-    report(`${name}: first screen against the empty page`, median(times[name]!) / empty, '×', 1.5);
+  const page = median(empty);
+  report('empty Preact page: first screen', page, 'ms');
+  for (const [name, moments] of Object.entries(times)) {
+    const shown = median(moments.map(each => each.shown));
+    const alive = median(moments.map(each => each.alive));
+    report(`${name}: script until it answers (gzip)`, sizes[name]! / 1000, 'KB', 60);
+    report(`${name}: first screen against the empty page`, shown / page, '×', 1.5);
+    report(`${name}: until it answers`, alive, 'ms');
   }
 });

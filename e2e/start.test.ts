@@ -10,6 +10,56 @@ test.each(routes)('the host opens %s', async route => {
   await phone.close();
 });
 
+test('the first screen that comes with the page is the one that its code draws', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await phone.page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const screen = document.querySelector('#app > div')?.cloneNode(true) as HTMLElement;
+      if (!screen) return;
+      observer.disconnect();
+      // the browser words colours in its own way once they are set by code
+      for (const { style } of screen.querySelectorAll<HTMLElement>('[style]'))
+        style.cssText = `${style.cssText}`;
+      const by = document.querySelector('#app > [role=status]') ? 'code' : 'page';
+      Object.assign(window, { first: { by, html: screen.outerHTML } });
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+  const open = async (settings: Record<string, string>) => {
+    await phone.page.goto(`${phone.url}&${new URLSearchParams(settings)}`);
+    await phone.page.waitForFunction(() => 'first' in window);
+    return phone.page.evaluate(() => (window as unknown as { first: object }).first);
+  };
+  for (const settings of [
+    { lang: 'zh_HK', colorMode: '0' },
+    { lang: 'en_US', colorMode: '1' },
+  ])
+    for (const route of routes) {
+      const drawn = await open({ ...settings, route });
+      // without settings the page cannot know the language
+      expect(await open({ ...settings, route, params: 'none' })).toEqual({ ...drawn, by: 'code' });
+      expect(drawn).toHaveProperty('by', 'page');
+    }
+  await phone.close();
+});
+
+test('what is tapped before the code has come is answered when it has', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  let letCome = () => {};
+  const tapped = new Promise<void>(resolve => {
+    letCome = resolve;
+  });
+  await phone.page.route('**/membership-*.js', async route => {
+    await tapped;
+    await route.continue();
+  });
+  await phone.page.goto(phone.url.replace('unknown', 'membershipHome'), { waitUntil: 'commit' });
+  await phone.page.getByRole('button', { name: 'Back' }).click();
+  letCome();
+  await phone.page.getByText('Back in the host app').waitFor();
+  await phone.close();
+});
+
 test('a plain route name gets its settings from the host', async () => {
   const phone = await openPhone({ route: 'membershipHome', params: 'none', colorMode: '0' });
   await phone.page.getByRole('heading', { name: 'Corvan Membership' }).waitFor();

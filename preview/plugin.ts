@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import type { Connect, Plugin } from 'vite';
 import { outside } from './back-end/outside.ts';
 import { backEnd } from './back-end/server.ts';
+import { initialRoute } from './host/configuration.ts';
+import { readSettings } from './host/settings.ts';
 
 const withHost = (html: string, host: string) =>
   html.replace('<script type="module"', `<script type="module" src="${host}"></script>\n    $&`);
@@ -17,7 +19,11 @@ export function preview(): Plugin {
     // "bare" leaves the host out, for measurements that bring their own
     if (!/^\/(index\.html)?(\?(?!bare)|$)/.test(request.url ?? '')) return next();
     response.setHeader('Content-Type', 'text/html; charset=utf-8');
-    response.end(withHost(readFileSync(join(built, 'index.html'), 'utf8'), './preview/host.js'));
+    const route = initialRoute(readSettings(new URL(request.url!, 'http://phone').search));
+    // a host app's own script runs before all others; this one's route has to be there as early
+    const given = `<script>corvanInitialRoute = ${JSON.stringify(route).replaceAll('<', '\\u003c')}</script>`;
+    const page = readFileSync(join(built, 'index.html'), 'utf8').replace('<head>', `$&${given}`);
+    response.end(withHost(page, './preview/host.js'));
   };
   return {
     name: 'preview',

@@ -14,8 +14,8 @@ export const configurationOf = ({ lang, colorMode, platform, config }: PhoneSett
   vendor: 'preview',
   platform,
   lang,
-  screenW: String(screen.width),
-  screenH: String(screen.height),
+  screenW: '360',
+  screenH: '740',
   edition: 'full',
   region: 'NZL',
   location: 'NZL',
@@ -26,3 +26,15 @@ export const configurationOf = ({ lang, colorMode, platform, config }: PhoneSett
   enableCorvanEncryption: false,
   ...(config && JSON.parse(config)),
 });
+
+/** What the host opens, as it tells the module. */
+export function initialRoute(settings: PhoneSettings): string {
+  const { route, params, colorMode } = settings;
+  if (params === 'none') return route;
+  return JSON.stringify({
+    name: route,
+    params: params ? JSON.parse(params) : null,
+    colorMode: Number(colorMode),
+    configuration: configurationOf(settings),
+  });
+}

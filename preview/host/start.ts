@@ -1,7 +1,7 @@
 import { type HostCall, simulatedHost } from '../../src/platform/simulated-host.ts';
 import { hostAnswers } from './answers.ts';
 import { type Change, changedAnswer, keepChanges, readChanges } from './changes.ts';
-import { configurationOf } from './configuration.ts';
+import { initialRoute } from './configuration.ts';
 import { leaveNativeScreen, moduleClosed } from './native-screens.tsx';
 import { readSettings } from './settings.ts';
 
@@ -55,15 +55,7 @@ declare global {
 }
 window.previewHost = previewHost;
 
-const plainName = settings.params === 'none';
-window.corvanInitialRoute = plainName
-  ? settings.route
-  : JSON.stringify({
-      name: settings.route,
-      params: settings.params ? JSON.parse(settings.params) : null,
-      colorMode: Number(settings.colorMode),
-      configuration: configurationOf(settings),
-    });
+window.corvanInitialRoute = initialRoute(settings);
 
 // the panel stands around the phone
 window.frameElement?.dispatchEvent(new Event('hostready'));

@@ -1,10 +1,11 @@
 import { effect } from '@preact/signals';
-import { render } from 'preact';
+import { hydrate } from 'preact';
 import { initCommonConfiguration, updateCommonConfiguration } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 import { textLanguage } from '../strings/language.ts';
 import { afterPaint } from '../ui/after-paint.ts';
+import { loadFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -14,10 +15,20 @@ import { openedRoute, theme } from '../ui/theme.ts';
 import { readInitialRoute } from './initial-route.ts';
 import { screenTable } from './screen-table.ts';
 
+declare global {
+  interface Window {
+    /** The button that was tapped on the first screen before its code was there. */
+    earlyTap?: HTMLButtonElement | null;
+  }
+}
+
 /** How long a start waits for the host's settings: a request without them would have no token. */
 const CONFIGURATION_MS = 3000;
 
-/** Until the first screen stands, the page shows its coloured background alone. */
+/**
+ * Takes over the first screen that came with the page. Without the host's settings none could be drawn: the
+ * page shows its coloured background alone until they are there.
+ */
 export async function start(root: HTMLElement) {
   addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));
@@ -43,9 +54,12 @@ export async function start(root: HTMLElement) {
   });
   if (!Screen) logan.code(`no screen for route ${name}`);
   replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
-  render(<Layers />, root);
+  // what was drawn with settings that cannot be read
+  if (!route.configuration) root.replaceChildren();
+  hydrate(<Layers />, root);
+  window.earlyTap?.click();
   // while the first answers are on their way: a font that comes after them would move the texts
-  for (const weight of [400, 500]) document.fonts.load(`${weight} 1em Barlow`).catch(() => {});
+  loadFont();
   afterPaint(afterFirstScreen);
 }
 

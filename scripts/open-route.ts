@@ -1,0 +1,142 @@
+import { execFileSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import type { Plugin, Rolldown } from 'vite';
+import { tableNames } from '../src/strings/table-names.ts';
+import { themeOfRoute } from '../src/ui/theme-of-route.ts';
+
+/** Those with tables of their own, and those that share them. */
+const languages = [
+  'en_US',
+  'en_NZ',
+  ...readdirSync('src/strings/texts').filter(name => name.includes('_')),
+];
+
+/** Of a screen in several languages: what all share, and a list where each has its own. */
+type Drawing = (string | string[])[];
+
+interface Routes {
+  screens: Record<string, { files: string[]; drawing: Drawing }>;
+  texts: Record<string, string[]>;
+}
+
+/**
+ * Lets the page open the host's route while the start-up script is still on its way: a few lines read the
+ * initial route, ask for its code and texts, and put its first screen in place, which this build has drawn.
+ */
+export const openRoute = (): Plugin => ({
+  name: 'open-route',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html, { bundle, chunk }) {
+      if (!bundle || !chunk?.facadeModuleId?.endsWith('/index.html')) return html;
+      const chunks = Object.values(bundle).filter(each => each.type === 'chunk');
+      const files = filesOf(bundle, new Set([chunk.fileName, ...chunk.imports]));
+      const drawn = drawFirstScreens();
+
+      const routes: Routes = { screens: {}, texts: {} };
+      for (const each of chunks)
+        for (const module of each.moduleIds) {
+          const name = module.match(/\/screens\/(\w+)\.tsx$/)?.[1];
+          if (name) routes.screens[name] = { files: files(each), drawing: merge(drawn[name]!) };
+        }
+      for (const language of languages)
+        routes.texts[language] = tableNames(language).flatMap(table =>
+          chunks
+            .filter(each => each.facadeModuleId?.endsWith(`/texts/${table}/common.ts`))
+            .flatMap(files),
+        );
+
+      const data = JSON.stringify(routes).replaceAll('</', '<\\/');
+      const start = `<script>const drawFirstScreen = (${open})(${data}, ${themeOfRoute})</script>`;
+      const font = Object.keys(bundle).find(name => name.includes('barlow-latin-700'));
+      const preload = `<link rel="preload" as="font" crossorigin href="./${font}">`;
+      return html
+        .replace('<script type="module"', `${start}\n    ${preload}\n    $&`)
+        .replace('<div id="app"></div>', '$&\n    <script>drawFirstScreen()</script>');
+    },
+  },
+});
+
+const drawFirstScreens = (): Record<string, string[]> =>
+  JSON.parse(
+    execFileSync(process.execPath, ['scripts/draw-first-screens.mjs', ...languages], {
+      encoding: 'utf8',
+    }),
+  );
+
+/** Languages differ in whole texts and values of attributes. */
+function merge(drawn: string[]): Drawing {
+  const [first = [], ...others] = drawn.map(html => html.split(/(?<=>|=")|(?=<|"[ >])/));
+  if (others.some(pieces => pieces.length !== first.length))
+    throw new Error(`a first screen has another shape in another language: ${first.join('')}`);
+  const merged: Drawing = [];
+  for (const [index, piece] of first.entries()) {
+    const all = [piece, ...others.map(pieces => pieces[index]!)];
+    const isShared = all.every(each => each === piece);
+    if (!isShared) merged.push(all);
+    else if (typeof merged.at(-1) === 'string') merged.push(merged.pop() + piece);
+    else merged.push(piece);
+  }
+  return merged;
+}
+
+/** A chunk with all that it imports, but for what the page asks for anyway. */
+function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
+  return function files(chunk: Rolldown.OutputChunk): string[] {
+    const all = new Set<string>();
+    const add = (name: string) => {
+      const each = bundle[name];
+      if (known.has(name) || all.has(name) || each?.type !== 'chunk') return;
+      all.add(name);
+      each.imports.forEach(add);
+    };
+    add(chunk.fileName);
+    return [...all];
+  };
+}
+
+/** Runs in the page's head, as text: it may use nothing from here. */
+function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
+  let route: {
+    name?: string;
+    colorMode?: number;
+    configuration?: { lang?: string; colorMode?: number };
+  } | null;
+  try {
+    route = JSON.parse(window.corvanInitialRoute ?? '');
+  } catch {
+    route = { name: window.corvanInitialRoute, colorMode: 1 };
+  }
+  const name = route?.name ?? '';
+  const settings = route?.configuration;
+  const theme = themeOf(name, (settings ?? route)?.colorMode);
+  document.documentElement.dataset.theme = theme;
+  const screen = screens[name];
+  let lang = settings?.lang ?? '';
+  if (lang.includes('_') && !texts[lang]) lang = lang.startsWith('zh_') ? 'zh_CN' : 'en_US';
+  const askForFiles = () => {
+    for (const file of [...(texts[lang] ?? []), ...(screen?.files ?? [])]) {
+      const link = document.createElement('link');
+      link.rel = 'modulepreload';
+      link.crossOrigin = '';
+      link.href = `./${file}`;
+      document.head.append(link);
+    }
+  };
+  // at once on a slow line, after the first screen on a slow phone
+  if (window.scheduler) scheduler.postTask(askForFiles, { priority: 'background' });
+  else askForFiles();
+  return () => {
+    const language = Object.keys(texts).indexOf(lang);
+    if (!screen || language < 0) return;
+    document.getElementById('app')!.innerHTML = screen.drawing
+      .map(piece => (typeof piece === 'string' ? piece : piece[language]))
+      .join('')
+      .replaceAll('{theme}', theme);
+    const remember = ({ target }: Event) => {
+      window.earlyTap = (target as Element).closest('button');
+    };
+    addEventListener('click', remember, { once: true });
+  };
+}

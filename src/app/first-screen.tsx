@@ -1,0 +1,30 @@
+import { options, render } from 'preact';
+import { currentLanguage, parseLanguage } from '../strings/language.ts';
+import { Layers } from '../ui/layers.tsx';
+import { replaceAll } from '../ui/navigator.ts';
+import { loadScreen, registerScreens } from '../ui/screens.ts';
+import type { Theme } from '../ui/theme.ts';
+import { screenTable } from './screen-table.ts';
+
+/** Stands for the theme, which only the page knows. */
+const THEME = '{theme}' as Theme;
+
+export const routes = Object.keys(screenTable);
+registerScreens(screenTable);
+// a drawing starts nothing
+options.requestAnimationFrame = () => {};
+
+/** For the build: what a route shows before its first answers have come. */
+export async function drawFirstScreen(name: string, language: string): Promise<string> {
+  currentLanguage.value = parseLanguage(language)!;
+  const Screen = await loadScreen(name);
+  replaceAll(() => Screen && <Screen params={null} />, {
+    transition: 'fade',
+    theme: THEME,
+  });
+  const root = document.createElement('div');
+  render(<Layers />, root);
+  const html = root.firstElementChild!.outerHTML;
+  render(null, root);
+  return html;
+}
