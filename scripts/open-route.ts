@@ -28,8 +28,8 @@ export const openRoute = (): Plugin => ({
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
-    handler(html, { bundle, chunk }) {
-      if (!bundle || !chunk?.facadeModuleId?.endsWith('/index.html')) return html;
+    handler(html, { path, bundle, chunk }) {
+      if (!bundle || !chunk || path !== '/index.html') return html;
       const chunks = Object.values(bundle).filter(each => each.type === 'chunk');
       const files = filesOf(bundle, new Set([chunk.fileName, ...chunk.imports]));
       const drawn = drawFirstScreens();
@@ -113,7 +113,7 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   const theme = themeOf(name, (settings ?? route)?.colorMode);
   document.documentElement.dataset.theme = theme;
   const screen = screens[name];
-  let lang = settings?.lang ?? '';
+  let lang = `${settings?.lang}`;
   if (lang.includes('_') && !texts[lang]) lang = lang.startsWith('zh_') ? 'zh_CN' : 'en_US';
   const askForFiles = () => {
     for (const file of [...(texts[lang] ?? []), ...(screen?.files ?? [])]) {
