@@ -55,6 +55,7 @@ test('what is tapped before the code has come is answered when it has', async ()
   });
   await phone.page.goto(phone.url.replace('unknown', 'membershipHome'), { waitUntil: 'commit' });
   await phone.page.getByRole('button', { name: 'Back' }).click();
+  await phone.page.getByRole('heading').click();
   letCome();
   await phone.page.getByText('Back in the host app').waitFor();
   await phone.close();

@@ -12,13 +12,10 @@ for (const [name, value] of Object.entries({ window, document, navigator, addEve
   Object.defineProperty(globalThis, name, { value, configurable: true });
 
 const server = await createServer({
-  configFile: false,
   mode: 'preview',
-  envPrefix: 'CORVAN_',
   appType: 'custom',
   logLevel: 'warn',
   server: { middlewareMode: true, ws: false, watch: null },
-  optimizeDeps: { noDiscovery: true },
 });
 const { routes, drawFirstScreen } = await server.ssrLoadModule('/src/app/first-screen.tsx');
 const screens = {};

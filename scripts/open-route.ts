@@ -130,13 +130,13 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   return () => {
     const language = Object.keys(texts).indexOf(lang);
     if (!screen || language < 0) return;
-    document.getElementById('app')!.innerHTML = screen.drawing
+    const app = document.getElementById('app')!;
+    app.innerHTML = screen.drawing
       .map(piece => (typeof piece === 'string' ? piece : piece[language]))
       .join('')
       .replaceAll('{theme}', theme);
-    const remember = ({ target }: Event) => {
-      window.earlyTap = (target as Element).closest('button');
+    app.onclick = ({ target }) => {
+      window.earlyTap = (target as Element).closest('button') ?? window.earlyTap;
     };
-    addEventListener('click', remember, { once: true });
   };
 }

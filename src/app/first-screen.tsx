@@ -14,7 +14,10 @@ registerScreens(screenTable);
 // a drawing starts nothing
 options.requestAnimationFrame = () => {};
 
-/** For the build: what a route shows before its first answers have come. */
+/**
+ * For the build: what a route shows before its first answers have come. It may depend on language and theme
+ * alone, since the code that takes it over keeps its attributes as they are.
+ */
 export async function drawFirstScreen(name: string, language: string): Promise<string> {
   currentLanguage.value = parseLanguage(language)!;
   const Screen = await loadScreen(name);

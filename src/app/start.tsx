@@ -18,7 +18,7 @@ import { screenTable } from './screen-table.ts';
 declare global {
   interface Window {
     /** The button that was tapped on the first screen before its code was there. */
-    earlyTap?: HTMLButtonElement | null;
+    earlyTap?: HTMLButtonElement | undefined;
   }
 }
 
@@ -57,6 +57,7 @@ export async function start(root: HTMLElement) {
   // what was drawn with settings that cannot be read
   if (!route.configuration) root.replaceChildren();
   hydrate(<Layers />, root);
+  root.onclick = null;
   window.earlyTap?.click();
   // while the first answers are on their way: a font that comes after them would move the texts
   loadFont();
