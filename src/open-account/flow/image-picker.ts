@@ -1,6 +1,6 @@
 import { openNativeUploadPicProcess, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { t } from '../../strings/text.ts';
-import { type ActionSheetButton, showActionSheet } from './action-sheet.tsx';
+import { type ActionSheetButton, showActionSheet } from '../form/action-sheet.tsx';
 
 /** Where a picture came from: 0 from the camera, 1 from the album. */
 type OnPicture = (bytes: Uint8Array, source: 0 | 1) => void;

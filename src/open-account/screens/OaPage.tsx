@@ -12,12 +12,15 @@ import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { saveFormMapToFile } from '../model/oa-model.ts';
 import { success } from '../service/auth-response.ts';
 
-/** Every step is a file named as the others push it. */
-const steps = import.meta.glob<Step<never>>('../steps/*.tsx', { import: 'default' });
+/** Every step is a file named as the others push it, in the folder of its subject. */
+const files = import.meta.glob<Step<never>>('../steps/*/*.tsx', { import: 'default' });
+const steps = Object.fromEntries(
+  Object.entries(files).map(([path, load]) => [path.replace(/^.*\/|\.tsx$/g, ''), load]),
+);
 
 /** The many texts of the account opening come with its first step: the bar needs none of them. */
 async function stepOf(page: string) {
-  const code = steps[`../steps/${page}.tsx`]?.() ?? unbuiltStep(page);
+  const code = steps[page]?.() ?? unbuiltStep(page);
   const [step] = await Promise.all([code, loadTexts('open-account')]);
   return step;
 }

@@ -2,7 +2,6 @@ import { json, object, type Reader, record } from '../../platform/record.ts';
 import { setCustomerInfo } from '../model/customer-info-model.ts';
 import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { saveLocalFormData } from '../model/restore-customer.ts';
 import { AccountProcess, UploadPicModel } from '../model/server-records.ts';
 import { send } from './channel.ts';
 import { operation } from './operation.ts';
@@ -84,7 +83,7 @@ export const getAccountProcess = operation({
   read: AccountProcess,
 });
 
-/** What the server holds of the application; it goes into the form. */
+/** What the server holds of the application. */
 export const getCustomerInfo = operation({
   method: 'GET',
   host: 'customer',
@@ -93,11 +92,7 @@ export const getCustomerInfo = operation({
   query: () => ({ customer_id: customerId() }),
   read: object(),
   bare: true,
-  keep: data => {
-    if (!data) return;
-    setCustomerInfo(data);
-    saveLocalFormData();
-  },
+  keep: data => data && setCustomerInfo(data),
 });
 
 /** Nobody waits for it, and nobody hears when it fails. */

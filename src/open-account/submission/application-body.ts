@@ -1,11 +1,11 @@
 import { codeOf, isCountryChinaLiveCanada, isQPNZChina } from '../model/country-rules.ts';
-import { hkSubmitData } from '../model/hk-submission.ts';
 import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { field, when } from './applicant.ts';
 import { createFormItems } from './create-form-items.ts';
+import { hkSubmitData } from './hk-submission.ts';
 
 /** Name and address came from the national e-ID, so nothing has to be shown for them. */
 export const hasMyInfoAddress = () =>

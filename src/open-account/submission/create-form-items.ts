@@ -1,9 +1,9 @@
-import { addServerParam, isSupportComplianceInquiry } from '../model/compliance-submission.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { getOaPurpose } from '../model/purpose-options.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, joined, readApplicant, server, when } from './applicant.ts';
+import { addServerParam, isSupportComplianceInquiry } from './compliance-submission.ts';
 import { customerAccountReview } from './customer-account-review.ts';
 import { regulatory, tax } from './declarations.ts';
 import { homeAddress } from './home-address.ts';

@@ -1,7 +1,7 @@
 import { t } from '../../../strings/text.ts';
-import { forgetDocumentType } from '../../flow/document-types.ts';
 import { checkBoxes, picker } from '../../form/builders.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { forgetDocumentType } from '../../identity/document-types.ts';
 import { getIssueCountryList } from '../../model/country-model.ts';
 import { isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';

@@ -1,4 +1,4 @@
-import { showEditAlert } from '../../flow/edit-alert.tsx';
+import { showEditAlert } from '../../identity/edit-alert.tsx';
 import {
   clearEditAlertStatus,
   isEditAlertClickedUnderstand,

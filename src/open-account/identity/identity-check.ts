@@ -1,0 +1,60 @@
+import { t } from '../../strings/text.ts';
+import { showToast } from '../../ui/toast.ts';
+import type { StackEntry } from '../flow/stack.ts';
+import { getAge } from '../model/birthday.ts';
+import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
+import { isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { checkBaseInfo } from '../service/identity-operations.ts';
+import { bindTypedEmail } from './bind-email.ts';
+
+/** The document that the form speaks of, as the server wants it. */
+function identityDocument() {
+  const text = (key: string) => getFormField<string>(key);
+  const idType = getFormField('oversea1_id_type_model')?.id_type ?? null;
+  if (isQVNZCountryChina())
+    return { idNo: text('id_number'), idType: text('id_type') ?? 'domestic_ids' };
+  if (isFromMyInfo())
+    return { idNo: text('my_info_id_card'), idType: text('my_info_id_type') ?? idType };
+  return { idNo: text('oversea1_id_number'), idType: isMainlandCard() ? 'domestic_ids' : idType };
+}
+
+function secondDocument() {
+  const second = getFormField('oversea1_id_type_model2');
+  return (
+    second && {
+      idNo2: getFormField<string>('oversea1_id_number2'),
+      idType2: second.id_type,
+      issueCountry2: codeOf('oversea1_issue_country'),
+    }
+  );
+}
+
+interface IdentityCheck {
+  /** The user has no e-mail address yet and gave one. */
+  withEmail: boolean;
+  /** In years. */
+  oldest?: number;
+}
+
+/**
+ * Asks the server about the document and the e-mail address, binds the address to the user and looks at
+ * the age. False when the applicant cannot go on; the reason has been shown then.
+ */
+export async function checkIdentity(
+  step: Pick<StackEntry, 'load'>,
+  { withEmail, oldest = Number.POSITIVE_INFINITY }: IdentityCheck,
+): Promise<boolean> {
+  const info = {
+    ...identityDocument(),
+    ...secondDocument(),
+    email: withEmail ? getFormField<string>('email') : null,
+    accountType: getFormField<string>('open_account_type') || 'bs',
+  };
+  const accepted = await step.load(() => checkBaseInfo(info), 'toast');
+  if (!accepted.isSuccess || (withEmail && !(await bindTypedEmail(step)))) return false;
+  const age = getAge();
+  if (age >= 18 && age <= oldest) return true;
+  showToast(t(age < 18 ? 'oaAgeUnder18' : 'oaAgeMoreThan120'));
+  return false;
+}

@@ -1,0 +1,32 @@
+import { t } from '../../strings/text.ts';
+import { showToast } from '../../ui/toast.ts';
+import type { StackEntry } from '../flow/stack.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
+import { getSingPassInfo } from '../service/identity-operations.ts';
+
+const PASS_EXPIRED = 14081;
+
+/**
+ * Asks the national e-ID once. It has to tell the countries that the applicant chose: otherwise the steps
+ * are left that led here, and the answer is false.
+ */
+export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Promise<boolean> {
+  if (session.isSingPass) return true;
+  let isExpired = false;
+  const { data } = await step.load(async () => {
+    const reply = await getSingPassInfo();
+    isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
+    // Nothing to repeat: another document is needed.
+    return isExpired ? { isSuccess: true, data: null, tag: reply.tag } : reply;
+  }, 'retry and toast');
+  session.isSingPass =
+    !!data &&
+    data.country === codeOf('country') &&
+    data.born_country === getFormField('born_country')?.country_code;
+  if (session.isSingPass) return true;
+  showToast(t(isExpired ? 'oaPassExpiryDateWrong' : 'oaMyInfoCountryWrong'));
+  step.pop(isExpired ? 1 : 2);
+  return false;
+}

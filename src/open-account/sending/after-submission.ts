@@ -1,0 +1,32 @@
+import { leaveFlow } from '../flow/leave.ts';
+import type { StackEntry } from '../flow/stack.ts';
+import { isQVHK, isQVSG } from '../model/license.ts';
+import { handleMissingData, nextPageNameAfterOpen } from '../model/missing-items.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
+import { getAccountProcess } from '../service/application-operations.ts';
+import { restoreCustomer } from '../submission/restore-customer.ts';
+import { startFaceVerify } from './face-verify.ts';
+
+/** Asks what the server still needs of a submitted application, and opens the page that collects it. */
+export async function collectWhatIsMissing(step: StackEntry) {
+  const customerId = getFormField<string>('customer_id');
+  const reply = await step.load(async () => {
+    const process = await getAccountProcess(customerId);
+    await restoreCustomer();
+    return process;
+  }, 'retry and toast');
+  handleMissingData(reply.data?.missing ?? null);
+  await openNextMissing(step);
+}
+
+/** The page for the next missing item; with nothing missing, the end of the flow. */
+export async function openNextMissing(step: StackEntry) {
+  const license = getFormField('license');
+  const next = nextPageNameAfterOpen();
+  if (isQVHK(license)) session.isContinueStatus = true;
+  if (next) return step.push(next);
+  if (isQVSG(license) && getFormField('use_my_info') !== 0)
+    return startFaceVerify(() => step.push('OaCompletePage'));
+  leaveFlow();
+}

@@ -1,0 +1,26 @@
+import { webSite } from '../../common/corvan-host.ts';
+import {
+  closeFlutterPage,
+  openNativePage,
+  reportError,
+} from '../../platform/corvan-trade-plugin.ts';
+import { leaveFlow } from '../flow/leave.ts';
+import { isQVHK, isQVNZ } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
+
+/** Lets the applicant show their face; one entity does that on its web site. */
+export async function startFaceVerify(onComplete: () => void) {
+  const customerId = getFormField<string>('customer_id') ?? '';
+  const license = getFormField<string>('license') ?? '';
+  if (isQVNZ(license)) {
+    const path = `/accounts/open/${encodeURIComponent(customerId)}/face?source=appOpen`;
+    closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
+    return;
+  }
+  const answer = await openNativePage({
+    name: 'faceVerify',
+    params: { customerId, license },
+  }).catch(reportError);
+  if (answer === 'VERIFY_COMPLETE') onComplete();
+  else if (!isQVHK(license)) leaveFlow();
+}

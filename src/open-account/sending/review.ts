@@ -1,0 +1,38 @@
+import { configuration } from '../../common/common-model.ts';
+import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import { t } from '../../strings/text.ts';
+import { dismissToast, showCountdown } from '../../ui/toast.ts';
+import type { StackEntry } from '../flow/stack.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { addTrack } from '../model/track.ts';
+import { getAccountProcess } from '../service/application-operations.ts';
+
+const wait = (ms: number) => new Promise<null>(resolve => setTimeout(resolve, ms, null));
+
+/** The server decides within seconds; when it does not, the applicant goes on without its word. */
+export async function waitForReview(step: StackEntry) {
+  const seconds = configuration.peek()?.isTest ? 150 : 20;
+  showCountdown(t('oaWaitForReviewToast'), seconds);
+  addTrack('开户-协议与披露', '协议与披露-loading曝光');
+  const customerId = getFormField<string>('customer_id');
+  const end = Date.now() + seconds * 1000;
+  const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);
+  dismissToast();
+  if (!jumpUrl) return step.push('OaCompletePage');
+  const license = getFormField<string>('license');
+  closeFlutterPage({ customerId, license, jumpUrl }).catch(reportError);
+}
+
+/** The page that tells a refused applicant what to do, null for one who has passed. */
+async function whyRefused(customerId: string | null, end: number): Promise<string | null> {
+  while (Date.now() < end) {
+    const reply = await getAccountProcess(customerId);
+    const { status, cdd_passed } = reply.data ?? {};
+    if (status?.status === 'INVALID' && status.link) return status.link;
+    if (cdd_passed) return null;
+    if (reply.isSuccess && !status) break;
+    // a line that is down answers at once
+    if (!reply.isSuccess) await wait(1000);
+  }
+  return wait(end - Date.now());
+}

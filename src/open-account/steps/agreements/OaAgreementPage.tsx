@@ -1,0 +1,108 @@
+import { webSite } from '../../../common/corvan-host.ts';
+import { openWeb } from '../../../common/open-web.ts';
+import { openPdf } from '../../../platform/corvan-trade-plugin.ts';
+import { mediaSite } from '../../../platform/settings.ts';
+import { wordConnector } from '../../../strings/language.ts';
+import { t } from '../../../strings/text.ts';
+import { formStep } from '../../flow/form-step.tsx';
+import { trackWithTime } from '../../flow/track-with-time.ts';
+import { confirm, hint, picker, title } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { isQVNZCountryChina } from '../../model/country-rules.ts';
+import { isQVAU, isTUVO } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import type { AgreementInfo } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { chosenProducts } from '../../model/trade-products.ts';
+import { loadTradeProducts } from '../../sections/load-trade-products.ts';
+import { finishApplication } from '../../sending/submit.ts';
+import { failure } from '../../service/auth-response.ts';
+import { baseUrl } from '../../service/channel.ts';
+import { getAgreementInfo } from '../../service/reference-operations.ts';
+
+const SECTION = '协议与披露';
+const license = () => getFormField<string>('license');
+
+/** The last page of most applications. One entity opens it only to be read, from its tax page. */
+export default formStep({
+  section: SECTION,
+  customerService: { section: SECTION, event: `${SECTION}--` },
+  canPop: () => !(isTUVO(license()) && getFormField('customer_id')),
+
+  async loads(step) {
+    if (!isQVAU(license()) && !session.tradeProducts.length) await loadTradeProducts(step);
+    const { data } = await step.load(async () => {
+      const reply = await getAgreementInfo(
+        getFormField('open_account_type'),
+        getFormField('account_capability'),
+        isQVAU(license()) ? '' : chosenProducts(),
+        license(),
+      );
+      return reply.isSuccess && !reply.data
+        ? { isSuccess: false, tag: reply.tag, ...failure('获取协议失败') }
+        : reply;
+    }, 'retry and toast');
+    session.agreementInfo = data ?? [];
+    saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));
+  },
+
+  form: () => ({
+    title: title(t('oaAgreementTitle')),
+    main: session.agreementInfo.map(agreementRow),
+    items: confirmations(),
+  }),
+
+  nextText: () => t('oaAgreementButtonText'),
+  hasNext: () => !isTUVO(license()),
+  tracksNext: false,
+  next(step) {
+    trackWithTime(SECTION, '同意并继续');
+    return finishApplication(step);
+  },
+});
+
+/** A tap opens the text in the host's web page. */
+const agreementRow = (agreement: AgreementInfo) =>
+  picker<AgreementInfo>(
+    `agreementId:${agreement.id}`,
+    '',
+    async () => {
+      openWeb(await addressOf(agreement));
+      return undefined;
+    },
+    {
+      optional: true,
+      value: agreement,
+      hidesTitle: true,
+      arrowRight: true,
+      textStyle: getRegularTextStyle('B2', 14, { height: 18 / 14 }),
+    },
+  );
+
+async function addressOf({ id, link_code }: AgreementInfo): Promise<string> {
+  const isPublic = isQVNZCountryChina() && link_code === 'ALL-PrivacyPolicy-QV';
+  return isPublic
+    ? `${webSite()}/agreement/${encodeURIComponent(link_code)}`
+    : `${await baseUrl('support')}/api/v1/agreement/${id}`;
+}
+
+function confirmations(): FormItem[] {
+  if (isTUVO(license())) return [];
+  if (!isQVAU(license()))
+    return [hint(t(isQVNZCountryChina() ? 'oaAgreementTipsCn' : 'oaAgreementTipsNew'))];
+  const message = t('oaAgreementConfirmTips');
+  const nonProfessional = `${mediaSite}/media/portal-open/Non-Professional-User-Description.pdf`;
+  return [
+    confirm(t('oaAgreementConfirmAu1'), t('oaAgreementConfirmAu1'), { message, value: true }),
+    confirm(t('oaAgreementConfirmAu21'), '', {
+      message,
+      value: true,
+      richTextSpans: [
+        { text: t('oaAgreementConfirmAu21') + wordConnector.value },
+        { text: t('oaAgreementConfirmAu22'), onTap: () => openPdf(nonProfessional) },
+        { text: wordConnector.value + t('oaAgreementConfirmAu23') },
+      ],
+    }),
+  ];
+}

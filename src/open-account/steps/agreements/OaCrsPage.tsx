@@ -1,0 +1,118 @@
+import { openWeb } from '../../../common/open-web.ts';
+import { taxPages } from '../../../platform/settings.ts';
+import { t } from '../../../strings/text.ts';
+import { formStep } from '../../flow/form-step.tsx';
+import { hint, title } from '../../form/builders.ts';
+import type { FormItem, RichTextSpan } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
+import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
+import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
+import { isFromMyInfo } from '../../model/identity-rules.ts';
+import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { display } from '../../model/option-values.ts';
+import {
+  applicantAddress,
+  applicantName,
+  line,
+  nameItems,
+  regionLine,
+} from '../../sections/applicant-summary.ts';
+import {
+  certified,
+  explained,
+  signatureItem,
+  signatureLines,
+  written,
+} from '../../sections/signature.ts';
+import { hasTaxNumber } from '../../sections/tax-number.ts';
+
+const license = () => getFormField('license');
+const text = (key: string) => getFormField<string>(key) ?? '';
+
+/** Where the applicant is resident for tax, certified; it opens over the step that asks for it. */
+export default formStep({
+  title: 'oaCrsForm',
+  nextText: () => t('oaAgreeBack'),
+  next: step => step.pop(),
+
+  form() {
+    const name = applicantName();
+    return {
+      items: [
+        title(t('oaCrsForm'), { textStyle: getMediumTextStyle('B1', 24) }),
+        hint(t('oaOecdRules'), { richTextSpans: rules() }),
+        ...nameItems(name),
+        ...residenceItems(),
+        hint('', { richTextSpans: [...declarations(), ...signatureLines(name.full)] }),
+        signatureItem(t('oaSignName'), name.full),
+      ],
+    };
+  },
+});
+
+const link = (address: string, lines = 0): RichTextSpan => ({
+  text: address + '\n'.repeat(lines),
+  style: getRegularTextStyle('B5', 12),
+  onTap: () => openWeb(address),
+});
+
+function rules(): RichTextSpan[] {
+  if (isQVSG(license()))
+    return [
+      ...written(explained, 'oaCrsSgpNote'),
+      link(taxPages.crs, 2),
+      link(taxPages.singaporeCrs, 1),
+    ];
+  const isAustralian = isQVAU(license());
+  return [
+    ...written(explained, isAustralian ? 'oaCrsRule1Au' : 'oaCrsRule1'),
+    link(taxPages.taxResidency),
+    ...(isAustralian
+      ? written(explained, 'oaCrsRule2Au', 'oaCrsRule3Au')
+      : written(explained, 'oaCrsRule2', 'oaCrsRule3')),
+  ];
+}
+
+function residenceItems(): FormItem[] {
+  const [region, detail] = applicantAddress();
+  return [
+    ...(isQVSG(license()) ? singaporeItems() : []),
+    line(t('oaBirthday'), getChineseOrOverseaBirthday()),
+    line(t('oaPermanentAddress'), detail),
+    ...shown([codeOf('live_country') !== 'SGP', () => regionLine(region)]),
+    line(t('oaTaxAddress'), getFormField('tax_country')?.country ?? ''),
+    line(t('oaTaxNumber'), taxNumber()),
+  ];
+}
+
+function singaporeItems(): FormItem[] {
+  const [idNumber, postcode] = isFromMyInfo()
+    ? ['my_info_id_card', 'my_info_zip_code']
+    : ['oversea1_id_number', 'oversea2_zip_code'];
+  return [
+    line(t('oaCrsSgpId'), text(idNumber!)),
+    line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
+    line(t('oaCrsSgpPostalCode'), text(postcode!)),
+  ];
+}
+
+/** The number, or why there is none. */
+function taxNumber(): string {
+  if (isFourCountryChina()) return text('id_number') || t('oaNoNeedToFill');
+  if (hasTaxNumber())
+    return text('tax_number') || t(isTUVO(license()) ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
+  const reason = getFormField('no_tax_reason');
+  const told = reason?.server === 'other' ? text('no_tax_reason_description') : display(reason);
+  return told || t('oaNoNeedToFill');
+}
+
+const declarations = () =>
+  isQVSG(license())
+    ? written(explained, 'oaCrsSgpDeclarationSign')
+    : [
+        ...written(explained, 'oaCrsAgree1', 'oaCrsAgree2', 'oaCrsAgree3'),
+        ...written(explained, 'oaCrsAgree4', 'oaCrsAgree5'),
+        ...written(certified, 'oaCrsAgree6', 'oaCrsAgree7'),
+      ];

@@ -1,0 +1,163 @@
+import { describe, expect, test } from 'vitest';
+import { getFormField } from '../../model/oa-model.ts';
+import {
+  CountryInfo,
+  EmploymentStatus,
+  OverseaIdTypeModel,
+  option,
+} from '../../model/option-values.ts';
+import { isTaxFileNumber } from '../../sections/tax-number.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaAssetInfoPage from './OaAssetInfoPage.tsx';
+
+const born = (age: number) => {
+  const year = new Date().getFullYear() - age;
+  return { oversea1_birthday: option(`${year}/01/01`, `${year}-01-01`) };
+};
+const from = (code: string) => {
+  const country = CountryInfo({ country_code: code, country: code });
+  return { country, live_country: country, tax_country: country };
+};
+const open = (answers: Record<string, unknown>) =>
+  openStep(OaAssetInfoPage, { license: 'QVNZ', ...born(35), ...from('CAN'), ...answers });
+const ib = { open_account_type: 'ib', account_capability: 'MARGIN' };
+const student = { employment_status: EmploymentStatus({ server: 2 }) };
+const codes = (...keys: string[]) =>
+  keys.map(key => getFormField<{ server: number }>(key)?.server ?? getFormField(key));
+
+const tax = ['tax_number_switch_new', 'tax_number', 'Tax Information', 'W-8BEN'];
+test.each<[string, Record<string, unknown>, string[]]>([
+  [
+    'an ordinary account',
+    {},
+    [
+      ...['net_asset', 'net_annual_income', 'expected_deposit'],
+      ...['open_account_purpose_enum_values', 'invest_target_enum_values'],
+      ...['expected_deposit_freq_enum_values', ...tax, 'CRS'],
+    ],
+  ],
+  [
+    'the other kind of account',
+    ib,
+    ['net_current_asset', 'total_asset', 'net_annual_income', 'invest_target_enum_values', ...tax],
+  ],
+  [
+    'Singapore',
+    { license: 'QVSG' },
+    [
+      ...['total_asset', 'net_annual_income', 'source_wealth_enum_values'],
+      ...['invest_target_enum_values', ...tax, 'CRS'],
+    ],
+  ],
+  [
+    'the second New Zealand entity',
+    { license: 'QVTUVO' },
+    [
+      ...['net_asset', 'net_annual_income', 'expected_deposit'],
+      ...['open_account_purpose_enum_values', 'expected_deposit_freq_enum_values'],
+    ],
+  ],
+])('asks for %s', async (_, answers, expected) => {
+  expect((await open(answers)).keys()).toEqual(expected);
+});
+
+test('what most people of that age say is stored, and foreign answers are dropped', async () => {
+  await open({ net_asset: option('0-100,000', 201) });
+  expect(codes('net_asset', 'net_annual_income', 'expected_deposit')).toEqual([2, 2, 2]);
+  expect(
+    codes(
+      'open_account_purpose_enum_values',
+      'invest_target_enum_values',
+      'expected_deposit_freq_enum_values',
+    ),
+  ).toEqual([[1], [1], [0]]);
+  await open({ license: 'QVTUVO', net_asset: option('30M - 50M', 11) });
+  expect(codes('net_asset', 'expected_deposit')).toEqual([null, null]);
+});
+
+test('purposes rule objectives out, which start anew with another purpose', async () => {
+  const { answer, item, complaint } = await open({ invest_target_enum_values: [2, 3] });
+  const banned = () => {
+    const target = item('invest_target_enum_values');
+    return target?.kind === 'checkBox' && target.disableValue;
+  };
+  expect(banned()).toEqual([0]);
+  const purpose = item('open_account_purpose_enum_values');
+  if (purpose?.kind !== 'checkBox') throw new Error('no purposes');
+  purpose.onChanged?.([1, 5]);
+  answer('open_account_purpose_enum_values', [1, 5]);
+  expect(banned()).toEqual([0, 2, 4, 5]);
+  expect(getFormField('invest_target_enum_values')).toEqual([1]);
+  answer('open_account_purpose_enum_values', []);
+  expect(banned()).toHaveLength(6);
+  expect(complaint('open_account_purpose_enum_values')).toBeTruthy();
+  answer('open_account_purpose_enum_values', [-1]);
+  expect(complaint('open_account_purpose_other')).toBeTruthy();
+});
+
+const band = (code: number) => option('', code);
+test.each<[string, Record<string, unknown>, string, unknown, string]>([
+  ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(2), '75K - 100K'],
+  ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(3), ''],
+  ['derivatives at 20', { ...ib, ...born(20) }, 'net_current_asset', band(0), ''],
+  ['cash', { open_account_type: 'ib' }, 'net_current_asset', band(0), '20K - 50K'],
+  ['a student', student, 'net_annual_income', band(1), '0 – 40K'],
+  ['a student', student, 'net_annual_income', band(0), ''],
+  ['who earns', {}, 'net_annual_income', band(0), '40K - 45K'],
+  ['derivatives at 55', { ...born(55), ...ib }, 'net_annual_income', band(0), ''],
+  ['Singapore', { license: 'QVSG' }, 'net_annual_income', band(0), ''],
+  ['net assets 3', { net_asset: band(3) }, 'expected_deposit', band(4), 'greater than net'],
+  ['net assets 3', { net_asset: band(3) }, 'expected_deposit', band(3), ''],
+  ['net assets 12', { ...ib, net_asset: band(12) }, 'total_asset', band(10), 'greater than total'],
+  ['net assets 12', { ...ib, net_asset: band(12) }, 'total_asset', band(11), ''],
+  ['margin', ib, 'invest_target_enum_values', [0, 2], 'Margin account can only'],
+  ['margin', ib, 'invest_target_enum_values', [1, 0], ''],
+  ['margin', ib, 'invest_target_enum_values', [0, 2, 3], ''],
+])('%s, %o: %s %o → "%s"', async (_, answers, key, value, message) => {
+  const said = (await open(answers)).complaint(key, value);
+  expect(message ? said.includes(message) : !said).toBe(true);
+});
+
+describe('taxes', () => {
+  test('mainland Chinese and who comes with a national e-ID are not asked', async () => {
+    for (const answers of [from('CHN'), { license: 'QVSG', use_my_info: 0 }])
+      expect((await open(answers)).keys()).not.toContain('tax_number_switch_new');
+  });
+
+  test('the answer decides between the number and the reason for none', async () => {
+    const { keys, answer, complaint } = await open({});
+    answer('tax_number_switch_new', 1);
+    expect(getFormField('tax_number_switch')).toBe(false);
+    expect(keys()).not.toContain('tax_number');
+    expect(complaint('no_tax_reason')).toBe('Reasons for no tax ID');
+    answer('no_tax_reason', option('Other reasons, need to explain', 'other'));
+    expect(complaint('no_tax_reason_description')).toBeTruthy();
+  });
+
+  test('Singapore knows the number of its citizens, and that others have none', async () => {
+    const card = (id_type: string) => ({
+      license: 'QVSG',
+      ...from('SGP'),
+      oversea1_id_number: 'S1234567D',
+      oversea1_id_type_model: OverseaIdTypeModel({ id_type }),
+    });
+    await open(card('national_ids'));
+    expect(getFormField('tax_number')).toBe('S1234567D');
+    await open(card('passport_ids'));
+    expect(getFormField('tax_number')).toBeNull();
+    await open({ license: 'QVSG', ...from('ARE') });
+    expect([getFormField('tax_number_switch'), ...codes('no_tax_reason')]).toEqual([false, '1']);
+  });
+
+  test('an Australian number proves itself', async () => {
+    expect(['123456782', '123456783', '00000000', '000000000'].map(isTaxFileNumber)).toEqual([
+      true,
+      false,
+      false,
+      false,
+    ]);
+    const { complaint } = await open(from('AUS'));
+    expect(complaint('tax_number', '123456782')).toBe('');
+    expect(complaint('tax_number', '1234567')).toBeTruthy();
+  });
+});

@@ -1,0 +1,153 @@
+import { wordConnector } from '../../../strings/language.ts';
+import { type TextKey, t } from '../../../strings/text.ts';
+import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { trackWithTime } from '../../flow/track-with-time.ts';
+import { entry, hint, onTwoLines, title } from '../../form/builders.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getMediumTextStyle } from '../../form/text-styles.ts';
+import { isQVNZCountryChina } from '../../model/country-rules.ts';
+import { isTUVO } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
+import { initAccountCapability, isIbAccount, isOpenMarginable } from '../../model/store-rules.ts';
+import { addTrack } from '../../model/track.ts';
+import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
+import {
+  experienceItems,
+  experienceKeys,
+  prepareExperiences,
+} from '../../sections/invest-experience.ts';
+import { loadTradeProducts } from '../../sections/load-trade-products.ts';
+
+const SECTION = '投资信息';
+const ofTuvo = () => isTUVO(getFormField('license'));
+const capability = () => getFormField<string>('account_capability');
+
+/** Cash or margin, what will be traded, and what the applicant knows of it. */
+export default formStep({
+  section: SECTION,
+  tracksBack: true,
+  customerService: { section: SECTION, event: `${SECTION}--` },
+
+  loads(step) {
+    initAccountCapability();
+    return loadTradeProducts(step, { needsSome: true });
+  },
+
+  prepare() {
+    if (ofTuvo()) return;
+    for (const { perm } of offeredGroups()) if (isGranted(perm)) saveFormField(perm, true);
+    prepareExperiences();
+  },
+
+  form: step =>
+    ofTuvo()
+      ? {
+          title: title(t('oaCarInvestExp'), {
+            subtitle: `${t('tuvoInvestmentExperience10')}\n${t('tuvoInvestmentExperience11')}`,
+          }),
+          main: yearsOfExperience.map(row => yearsEntry(row, step)),
+        }
+      : {
+          title: title(onTwoLines(t('oaInvestInfo')), {
+            subtitle: isQVNZCountryChina() ? t('oaInvestInfoTipsCn') : null,
+          }),
+          main: shown([!isIbAccount(), capabilityItem]),
+          items: [
+            tradeTypesTitle(),
+            ...shown([isCASH(capability()) && !isIbAccount(), cashHint]),
+            ...offeredGroups().flatMap(productItems),
+          ],
+        },
+  refreshOn: [
+    'stk_perm',
+    'opt_perm',
+    'fut_perm',
+    'enhance_perm',
+    'treasury_perm',
+    ...experienceKeys,
+  ],
+  async onChange(key, step) {
+    if (key !== 'account_capability') return;
+    await loadTradeProducts(step, { needsSome: true });
+    step.state.form.refresh();
+  },
+
+  hasNext: () => !ofTuvo(),
+  tracksNext: false,
+  next(step) {
+    const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
+    addTrack(`开户-${SECTION}`, `${SECTION}-选择${kind}`);
+    trackWithTime(SECTION);
+    return step.push('OaAssetInfoPage');
+  },
+});
+
+const capabilityItem = (): FormItem => ({
+  kind: 'accountTypePicker',
+  key: 'account_capability',
+  value: capability(),
+  license: getFormField('license'),
+  enabled: isOpenMarginable(),
+  padding: FormPadding.cardItem,
+});
+
+const tradeTypesTitle = () =>
+  title(t('oaTradeTypes'), {
+    textStyle: getMediumTextStyle('B1', 16),
+    padding: '20px 20px 10px',
+  });
+
+const cashHint = () =>
+  hint(
+    (['oaCashCanNot', 'oaOptions', 'oaAnd', 'oaFutures', 'oaTrading'] as const)
+      .map(key => t(key))
+      .join(wordConnector.value),
+    { highlight: true, titleStyle: getMediumTextStyle('warning', 13) },
+  );
+
+/** The switch of a group of products and, while it is on, the experience with them. */
+function productItems(group: ProductGroup): FormItem[] {
+  const { perm, name, is_disable } = group;
+  return [
+    {
+      kind: 'radioField',
+      key: perm,
+      title: name ?? '',
+      value: isGranted(perm),
+      enabled: !is_disable,
+      mainAxisAlignment: 'start',
+      ...(perm === 'enhance_perm' && { onClickFormField: explainLending }),
+    },
+    ...(isGranted(perm) ? experienceItems(group) : []),
+  ];
+}
+
+const explainLending = () =>
+  showBaseExplainDialog({ content: t('oaOpenEnhanceTips'), buttonText: t('oaIKnow') });
+
+/** One entity asks a single question, whose answer leads on at once. */
+const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: number][] = [
+  ['tuvoInvestmentExperience3', 'MARGIN', 10],
+  ['tuvoInvestmentExperience4', 'MARGIN', 11],
+  ['tuvoInvestmentExperience5', 'MARGIN', 12],
+  ['tuvoInvestmentExperience6', 'CASH', 13],
+];
+/** Those who can be asked about options. */
+const EXPERIENCED = [11, 12];
+
+const yearsEntry = (
+  [text, account, code]: (typeof yearsOfExperience)[number],
+  step: FormStepEntry,
+) =>
+  entry(t(text), () => {
+    saveFormField('account_capability', account);
+    saveFormField('stk_trade_year', option(t(text), code));
+    saveFormField('oa_form_investment_click', code - 9);
+    addTrack(`开户-${SECTION}`, `${SECTION}-投资年限点击`);
+    if (EXPERIENCED.includes(code)) return step.push('OaOptionsTradingPage');
+    saveFormField('opt_perm', false);
+    return step.push('OaAssetInfoPage');
+  });

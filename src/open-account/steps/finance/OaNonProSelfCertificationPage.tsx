@@ -1,0 +1,60 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { formStep } from '../../flow/form-step.tsx';
+import { hint, title, yesNo } from '../../form/builders.ts';
+import { FormPadding } from '../../form/items.ts';
+import { getMediumTextStyle } from '../../form/text-styles.ts';
+import { valid } from '../../form/validators.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { questionnaireAnswer, questions } from '../../model/questionnaire.ts';
+import { session } from '../../model/session.ts';
+import { certified, explained, written } from '../../sections/signature.ts';
+
+/** A single yes makes a professional. */
+const isProfessional = () => questions.some(question => getFormField(question) === 0);
+
+const heading = { textStyle: getMediumTextStyle('B1', 24) };
+
+/** Seven questions tell who uses market data as a profession; it opens over the step that asks. */
+export default formStep({
+  title: 'oaQuestionnaire',
+
+  form: () => ({
+    items: [
+      title(t('oaNoneProQuestionnaire'), { ...heading, padding: FormPadding.formTitle }),
+      hint(t('oaNoneProQuestionnaireSubtitle'), { titleStyle: explained }),
+      title(t('oaNoneProUserDef'), heading),
+      hint(t('oaNoneProQuestionnaireSubtitle1'), { richTextSpans: definition() }),
+      ...questions.map((question, index) =>
+        yesNo(question, t(`oaNoneProQuestionnaireQuestion${index + 1}` as TextKey), {
+          value: getFormField<number>(question) ?? 1,
+        }),
+      ),
+      hint(t('oaNoneProQuestionnaireAgree1'), { titleStyle: certified }),
+      yesNo('non_pro_self_cerf', t('oaNoneProQuestionnaireAgree2'), {
+        firstOption: t('oaNoneProUser'),
+        secondOption: t('oaProUser'),
+        value: isProfessional() ? 1 : 0,
+        enabled: false,
+      }),
+      yesNo('non pro self certification question 9', t('oaNoneProQuestionnaireAgree3'), {
+        firstOption: t('oaAgree'),
+        secondOption: t('oaNotAgree'),
+        value: 0,
+        validators: [valid(answer => answer === 0, t('oaPleaseSelectAgree'))],
+      }),
+    ],
+  }),
+  refreshOn: questions,
+
+  nextText: () => t('oaBackContinue'),
+  next(step) {
+    session.questionnaireAnswer = questionnaireAnswer(getFormField) ?? '';
+    step.pop();
+  },
+});
+
+const definition = () => [
+  ...written(explained, 'oaNoneProQuestionnaireSubtitle1', 'oaNoneProQuestionnaireSubtitle2'),
+  ...written(explained, 'oaNoneProQuestionnaireSubtitle3', 'oaNoneProQuestionnaireSubtitle4'),
+  ...written(certified, 'oaNoneProQuestionnaireSubtitle5'),
+];

@@ -1,0 +1,142 @@
+import { expect, test, vi } from 'vitest';
+import { getEmpStatusArray } from '../../model/employment-options.ts';
+import { setIndustries } from '../../model/industry-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { CountryInfo, EmploymentStatus, IndustryInfo } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import * as track from '../../model/track.ts';
+import { userInfo } from '../../model/user-info-model.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaOccupationPage from './OaOccupationPage.tsx';
+
+vi.mock('../../service/identity-operations.ts', () => ({
+  getUserInfo: async () => ({ isSuccess: true, data: null, tag: '' }),
+}));
+
+const china = CountryInfo({ country_code: 'CHN' });
+const open = (answers: Record<string, unknown>, prepare = () => {}) =>
+  openStep(OaOccupationPage, answers, () => {
+    setIndustries([{ code: 1, name: 'IT', careers: [] }]);
+    prepare();
+  });
+const working = (server: number) => ({ employment_status: EmploymentStatus({ server }) });
+
+const NZ = ['regulatory_members', 'regulatory_stk_holder'];
+const SG = ['members', 'stk_holder', 'litigation', 'pep', 'high_risk'].map(
+  name => `regulatory_${name}_sg`,
+);
+const business = ['employment_business', 'employment_career'];
+
+test.each<[string, Record<string, unknown>, string[]]>([
+  [
+    'employed in New Zealand',
+    { license: 'QVNZ', ...working(0) },
+    [...business, 'employment_cpy_name', ...NZ],
+  ],
+  [
+    'an entrepreneur, who has no profession',
+    { license: 'QVNZ', ...working(1) },
+    ['employment_business', 'employment_cpy_name', ...NZ],
+  ],
+  [
+    'self-employed',
+    { license: 'QVNZ', ...working(7) },
+    ['employment_business', 'employment_business_desc', ...NZ],
+  ],
+  ['without work', { license: 'QVSG', ...working(4) }, ['employment_income_source', ...SG]],
+  ['a student', { license: 'QVNZ', ...working(2) }, ['Source Of Income', ...NZ]],
+  [
+    'employed in Singapore',
+    { license: 'QVSG', live_country: china, ...working(0) },
+    [
+      ...business,
+      'employment_cpy_name',
+      'employment_cpy_country',
+      'employment_cpy_address_detail',
+      ...SG,
+    ],
+  ],
+  ['employed elsewhere', { license: 'QVLX', ...working(0) }, [...business, ...SG]],
+  [
+    'an entrepreneur of the other kind of account, living in China',
+    { license: 'QVNZ', open_account_type: 'ib', live_country: china, ...working(1) },
+    [
+      ...business,
+      'employment_cpy_name',
+      'employment_cpy_address',
+      'employment_cpy_address_detail',
+      'employment_wealth_source',
+      ...NZ,
+    ],
+  ],
+  [
+    'who describes both the industry and the profession',
+    {
+      license: 'QVLX',
+      employment_business: IndustryInfo({ code: 30 }),
+      employment_career: IndustryInfo({ code: -1 }),
+    },
+    [...business, 'employment_business_other', 'employment_career_other', ...SG],
+  ],
+])('is asked: %s', async (_, answers, expected) => {
+  const { keys } = await open(answers);
+  const asked = keys().filter(key => /^(employment|regulatory|Source)/.test(key ?? ''));
+  expect(asked).toEqual(['employment_status', ...expected]);
+});
+
+test('each entity has its own statuses', async () => {
+  const codes = async (license: string) => {
+    await open({ license });
+    return getEmpStatusArray().map(({ server }) => server);
+  };
+  expect(await codes('QVLX')).toEqual([0, 7, 5]);
+  expect(await codes('QVSG')).toEqual([0, 1, 2, 3, 4, 6, 7]);
+  expect(await codes('QVAU')).toEqual([0, 3, 6, 7]);
+});
+
+test('what is not answered is stored as shown', async () => {
+  await open({ license: 'QVSG', open_account_type: 'ib', live_country: china });
+  expect(getFormField('employment_status')?.server).toBe(0);
+  expect(getFormField('employment_cpy_country')).toBe(china);
+  expect(getFormField('employment_wealth_source')).toEqual([1]);
+});
+
+test('who becomes an entrepreneur lives on the work; the tick may be taken away', async () => {
+  const { answer } = await open({ license: 'QVNZ', open_account_type: 'ib', ...working(2) });
+  expect(getFormField('employment_wealth_source')).toBeNull();
+  answer('employment_status', EmploymentStatus({ server: 1 }));
+  expect(getFormField('employment_wealth_source')).toEqual([1]);
+  answer('employment_wealth_source', [8]);
+  expect(getFormField('employment_wealth_source')).toEqual([8]);
+});
+
+test('an unticked declaration asks for details and is recorded with every refresh', async () => {
+  const events = vi.spyOn(track, 'addTrack');
+  const { answer, keys, complaint } = await open({ license: 'QVNZ' });
+  answer('regulatory_stk_holder', false);
+  answer('employment_status', EmploymentStatus({ server: 2 }));
+  expect(keys()).toContain('regulatory_stk_holder_symbol');
+  expect(complaint('regulatory_stk_holder_symbol')).toMatch(/^Please/);
+  const told = events.mock.calls.filter(([, event]) => event === '职业信息-选项按钮2取消勾选');
+  expect(told).toHaveLength(2);
+});
+
+test('a company goes by a real name', async () => {
+  const { complaint } = await open({ license: 'QVNZ' });
+  const messages = ['', 'none', 'None', ' none'].map(
+    name => !!complaint('employment_cpy_name', name),
+  );
+  expect(messages).toEqual([true, true, false, false]);
+});
+
+test('an e-mail is asked after a recognised document, unless the login has one', async () => {
+  const recognised = () => {
+    session.isOCR = true;
+  };
+  expect((await open({ license: 'QVSG' }, recognised)).keys()).toContain('email');
+  const withEmail = await open({ license: 'QVSG' }, () => {
+    recognised();
+    userInfo.email = 'a@b.nz';
+  });
+  expect(withEmail.keys()).not.toContain('email');
+});

@@ -1,0 +1,199 @@
+import { t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import {
+  checkBoxes,
+  country,
+  entry,
+  hint,
+  onTwoLines,
+  picker,
+  textItem,
+  title,
+} from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
+import { shown } from '../../form/shown.ts';
+import { getBoldTextStyle } from '../../form/text-styles.ts';
+import { required } from '../../form/validators.ts';
+import { bindTypedEmail } from '../../identity/bind-email.ts';
+import { numbered } from '../../model/array-resource.ts';
+import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
+import { getEmpStatusArray } from '../../model/employment-options.ts';
+import { isReady } from '../../model/industry-model.ts';
+import { isQVLX, isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { hasJob, isPioneer, isSelfEmp, isStudent, noJob } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { isIbAccount } from '../../model/store-rules.ts';
+import { addTrack } from '../../model/track.ts';
+import { isNeedEmail } from '../../model/user-info-model.ts';
+import { emailItems } from '../../sections/email.ts';
+import {
+  businessItems,
+  incomeItem,
+  prepareStatus,
+  statusItem,
+  studentIncomeItem,
+} from '../../sections/employment.ts';
+import { regulatoryItems, regulatoryKeys, trackUntickedBoxes } from '../../sections/regulatory.ts';
+import { getUserInfo } from '../../service/identity-operations.ts';
+import { getIndustry } from '../../service/reference-operations.ts';
+
+const SECTION = '职业信息';
+const license = () => getFormField('license');
+const status = () => getFormField('employment_status');
+const isEmployer = () => hasJob(status()) || isPioneer(status());
+
+/** Answers that other questions depend on, beside the status. */
+const followed = [
+  'employment_business',
+  'employment_career',
+  'employment_wealth_source',
+  ...regulatoryKeys,
+];
+
+/** What the applicant does, lives on, and has to do with the markets. */
+export default formStep({
+  section: SECTION,
+  tracksBack: true,
+  customerService: { section: SECTION, event: `${SECTION}-`, source: 'job_information' },
+
+  async loads({ load }) {
+    if (session.isOCR) await load(getUserInfo, 'retry and toast');
+    if (!isReady()) await load(getIndustry, 'retry');
+    trackUntickedBoxes();
+  },
+
+  prepare() {
+    prepareStatus(getEmpStatusArray());
+    if (isQVSG(license()) && isEmployer() && !getFormField('employment_cpy_country'))
+      saveFormField('employment_cpy_country', getFormField('live_country'));
+    if (isIbAccount() && hasJob(status())) tickEmploymentIncome();
+  },
+
+  form: step => ({
+    title: title(onTwoLines(t('oaJobInfo'))),
+    main: [statusItem(getEmpStatusArray())],
+    items: [
+      ...employmentItems(),
+      ...shown([isIbAccount(), wealthItems]),
+      ...regulatoryItems(),
+      ...shown(
+        [session.isOCR, emailItems],
+        [true, () => nonProfessionalEntry(step)],
+        [
+          !isStudent(status()),
+          () => hint(t(isQVNZCountryChina() ? 'oaOccupationTipsCn' : 'oaOccupationTips')),
+        ],
+      ),
+    ],
+  }),
+  refreshOn: followed,
+  onChange(key, step) {
+    const isStatus = key === 'employment_status';
+    if (isStatus) {
+      if (isIbAccount() && isPioneer(status())) tickEmploymentIncome();
+      step.state.form.refresh();
+    }
+    if (isStatus || followed.includes(key)) trackUntickedBoxes();
+  },
+
+  async next(step) {
+    if (session.isOCR && isNeedEmail() && !(await bindTypedEmail(step))) return;
+    await step.push(
+      isQVLX(license()) ? 'OaLxInvestmentAndAssetInformationPage' : 'OaInvestmentPage',
+    );
+  },
+});
+
+function employmentItems(): FormItem[] {
+  const isIb = isIbAccount();
+  if (isEmployer()) {
+    const withCareer = hasJob(status()) || isIb;
+    return [
+      ...businessItems({ withCareer, trackKey: withCareer ? SECTION : undefined }),
+      ...companyItems(),
+    ];
+  }
+  if (isStudent(status())) return [studentIncomeItem()];
+  if (isIb) return [];
+  if (noJob(status())) return [incomeItem({ hasProportion: !isQVLX(license()) })];
+  if (!isSelfEmp(status())) return [];
+  return [
+    ...businessItems({ withCareer: false }),
+    textItem('employment_business_desc', t('oaSelfEmpDetail'), {
+      required: true,
+      genuine: t('oaSelfEmpBusinessDetail'),
+      hintText: t('oaSelfEmpDetailTips'),
+      alwaysShowTitle: true,
+    }),
+  ];
+}
+
+function companyItems(): FormItem[] {
+  const isIb = isIbAccount();
+  const rules = { required: true, genuine: true, alwaysShowTitle: true };
+  const named = (key: string, label: string, hintText: string) =>
+    textItem(key, label, { ...rules, hintText });
+  return shown(
+    [
+      !isQVLX(license()),
+      () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint')),
+    ],
+    [
+      isIb && codeOf('live_country') === 'CHN',
+      () => picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
+    ],
+    [
+      isQVSG(license()),
+      () => country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
+    ],
+    [
+      isIb || isQVSG(license()),
+      () =>
+        named(
+          'employment_cpy_address_detail',
+          t('oaCompanyAddressDetail'),
+          t('oaCompanyAddressDetailHint'),
+        ),
+    ],
+  );
+}
+
+const EMPLOYMENT_INCOME = 1;
+/** The last source of wealth, which asks for a text. */
+const OTHER_WEALTH = 8;
+const wealthSources = () => getFormField('employment_wealth_source') ?? [];
+
+function tickEmploymentIncome() {
+  const sources = wealthSources();
+  if (!sources.includes(EMPLOYMENT_INCOME))
+    saveFormField('employment_wealth_source', [...sources, EMPLOYMENT_INCOME]);
+}
+
+function wealthItems(): FormItem[] {
+  const isOther = wealthSources().includes(OTHER_WEALTH);
+  const details = t('oaAssetInfoSourceWealthDetailTips');
+  return [
+    checkBoxes(
+      'employment_wealth_source',
+      t('oaAssetInfoSourceWealth'),
+      numbered('oaAssetInfoSourceWealth', 0, OTHER_WEALTH),
+      {
+        titleStyle: getBoldTextStyle(15),
+        optional: true,
+        validators: [required(t('oaAssetInfoSourceWealthTips'))],
+        isShowLine: !isOther,
+      },
+    ),
+    ...(isOther
+      ? [textItem('employment_wealth_source_other', details, { required: details })]
+      : []),
+  ];
+}
+
+const nonProfessionalEntry = (step: FormStepEntry) =>
+  entry(t('oaNonProfessionalForm'), () => {
+    step.push('OaNonProSelfCertificationPage');
+    addTrack(`开户-${SECTION}`, `${SECTION}-非专业用户自我身份确认问卷表`);
+  });

@@ -1,0 +1,73 @@
+import { t } from '../../../strings/text.ts';
+import type { Validator } from '../../form/validators.ts';
+import {
+  getNetAnnualIncome,
+  getNetCurrentAsset,
+  SPECULATION,
+  TRADING_PROFITS,
+} from '../../model/asset-options.ts';
+import { getAge } from '../../model/birthday.ts';
+import { isQVSG, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { display, type FormDataString, isMARGIN, isStudent } from '../../model/option-values.ts';
+import { isIbAccount } from '../../model/store-rules.ts';
+import { isGranted } from '../../model/trade-products.ts';
+import { usualBand } from '../../sections/amount-band.ts';
+
+/** What somebody of this age has to own or earn, and what has to fit together. */
+type BandRule = Validator<FormDataString | null>;
+
+const license = () => getFormField('license');
+const codeOf = (band: FormDataString | null) => Number(band?.server);
+const netAsset = () => getFormField('net_asset');
+const ofMargin = () => isMARGIN(getFormField('account_capability'));
+
+const tradesDerivatives = () => ofMargin() && (isGranted('opt_perm') || isGranted('fut_perm'));
+
+/** For derivatives it rises with the age. */
+const leastBand = () => (getAge() < 21 ? 0 : usualBand());
+
+export const enoughLiquid: BandRule = band => {
+  const bands = getNetCurrentAsset();
+  if (!tradesDerivatives())
+    return codeOf(band) < 1 ? t('oaAssetInfoNetCurrentAssetLeast2', display(bands[1])) : null;
+  const least = leastBand();
+  return codeOf(band) < least ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least])) : null;
+};
+
+export const enoughIncome: BandRule = band => {
+  if (isQVSG(license()) || isTUVO(license())) return null;
+  const bands = getNetAnnualIncome();
+  if (tradesDerivatives()) {
+    const least = getAge() > 50 ? 0 : leastBand();
+    return codeOf(band) < least
+      ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least]))
+      : null;
+  }
+  const student = isStudent(getFormField('employment_status'));
+  if (student ? codeOf(band) === 0 : codeOf(band) >= 1) return null;
+  return t('oaAssetInfoNetAnnualIncomeStudent', display(bands[student ? 0 : 1]));
+};
+
+/** The highest band has no upper end. */
+export const notBelowNetAssets: BandRule = band =>
+  !isQVSG(license()) && netAsset() && codeOf(band) <= 10 && codeOf(band) < codeOf(netAsset())
+    ? t('oaAssetInfoTotalAssetLessNet')
+    : null;
+
+/** The net assets that each expected deposit needs, band by band. */
+const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
+
+export const notAboveNetAssets: BandRule = band =>
+  !isTUVO(license()) && netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
+    ? t('oaAssetInfoExpectedDepositLessNet')
+    : null;
+
+/** Two objectives on margin are these two; one alone, or more, may be any. */
+export const fitsMargin: Validator<readonly number[] | null> = targets =>
+  isIbAccount() &&
+  ofMargin() &&
+  targets?.length === 2 &&
+  !(targets.includes(SPECULATION) && targets.includes(TRADING_PROFITS))
+    ? t('oaInvestTargetError')
+    : null;

@@ -1,0 +1,211 @@
+import { expect, test, vi } from 'vitest';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import type { getAvailableCertificateTypes } from '../../service/reference-operations.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaBaseInfoPage from './OaBaseInfoPage.tsx';
+
+const done = { isSuccess: true, data: null, tag: '' } as const;
+const type = (id_type: string) =>
+  OverseaIdTypeModel({
+    id_type,
+    name: id_type,
+    has_expire_date: id_type === 'national_ids' ? 0 : 1,
+  });
+const licence = type('driving_license_ids');
+const passport = type('passport_ids');
+const card = type('national_ids');
+
+vi.mock('../../model/track.ts');
+vi.mock('../../service/identity-operations.ts', () => ({
+  checkNamePinyin: async () => ({ ...done, data: { passed: false } }),
+  getSingPassInfo: async () => ({ ...done, data: { country: 'SGP', born_country: 'SGP' } }),
+}));
+vi.mock('../../service/reference-operations.ts', () => ({
+  getAccountOpenConfig: async () => ({ ...done, data: { driving_number: true } }),
+  getAusStatesList: async () => done,
+  getAvailableCertificateTypes: async ({
+    isSecondID,
+  }: Parameters<typeof getAvailableCertificateTypes>[0] = {}) => {
+    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = isSecondID ? [passport] : [card, licence];
+    return done;
+  },
+}));
+
+const country = (country_code: string) => CountryInfo({ country_code, country: country_code });
+const from = (nationality: string, lives = nationality, born = nationality) => ({
+  country: country(nationality),
+  born_country: country(born),
+  live_country: country(lives),
+  tax_country: country(lives),
+  open_account_type: 'bs',
+});
+
+const NAMES = ['FormItemNameTypeField', 'oversea1_middle_name', 'oversea1_last_name'];
+const CHINESE_NAMES = ['chinese_name', 'chinese_first_name', 'chinese_last_name'];
+const PERSON = ['oversea1_birthday', 'oversea1_gender_enum_values'];
+const DATES = ['oversea1_id_valid_date', 'oversea1_id_long_time_valid'];
+const ISSUER = 'oversea1_issue_country';
+const TYPES = 'oversea1_id_type_model_indexes';
+
+/** Texts between the questions have their words for a key. */
+const questions = (keys: readonly (string | undefined)[]) =>
+  keys.filter(key => !key?.includes(' '));
+
+test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof session>]>([
+  ['who has not said which document', { license: 'QVNZ', ...from('NZL') }, [TYPES]],
+  [
+    'a New Zealander with a licence',
+    { license: 'QVNZ', ...from('NZL'), oversea1_id_type_model: licence },
+    [TYPES, ...NAMES, 'oversea1_id_number', 'oversea1_id_version', ...DATES, ...PERSON, 'email'],
+  ],
+  [
+    'an Indian at the second New Zealand entity',
+    {
+      license: 'QVTUVO',
+      ...from('IND', 'NZL'),
+      [ISSUER]: country('IND'),
+      oversea1_id_type_model: passport,
+    },
+    [
+      ...['country', ISSUER, TYPES, 'oversea1_id_number', 'oversea1_id_valid_date'],
+      ...['oa_form_file_no', ...NAMES, ...PERSON, 'email'],
+    ],
+    { noSelectCountryPage: true },
+  ],
+  [
+    'a Chinese there, who shows two documents',
+    { license: 'QVTUVO', ...from('CHN', 'NZL'), [ISSUER]: country('CHN') },
+    [ISSUER, 'oversea1_id_number', 'oversea1_id_number2', ...CHINESE_NAMES, 'email'],
+  ],
+  [
+    'an Australian, whose licence has a card number',
+    {
+      license: 'QVAU',
+      ...from('AUS'),
+      oversea1_id_type_model: licence,
+      oversea1_id_issue_state: { name: 'Victoria', abbr: 'VIC' },
+    },
+    [
+      ...[TYPES, ...NAMES, ...PERSON, 'oversea1_id_number'],
+      ...['oversea1_id_issue_state', 'oversea1_id_driving_number', ...DATES, 'email'],
+    ],
+  ],
+  [
+    'an Indian at home, whose document was uploaded',
+    { license: 'QVLX', ...from('IND') },
+    ['qvlxIdType', ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number', 'email'],
+  ],
+  [
+    'a Singaporean known to the national e-ID',
+    { license: 'QVSG', ...from('SGP'), use_my_info: 0, my_info_id_type: 'national_ids' },
+    [
+      ...['my_info_name', 'my_info_id_card', 'my_info_detail'],
+      ...['FormItemTwinsField5', 'my_info_zip_code', 'email'],
+    ],
+  ],
+  [
+    'a Chinese at home, whose card was read',
+    { license: 'QVNZ', ...from('CHN') },
+    [...CHINESE_NAMES, 'id_number', 'chinese_home_address', 'chinese_home_address_detail', 'email'],
+  ],
+  [
+    'a Chinese who has moved',
+    { license: 'QVNZ', ...from('CHN'), chinese_home_address_no_same_id_card: true },
+    [
+      ...[...CHINESE_NAMES, 'id_number', 'chinese_home_address_no_same_id_card'],
+      ...['chinese_home_address1', 'chinese_home_address_detail1', 'email'],
+    ],
+    { enableModified: true },
+  ],
+  [
+    'a Chinese in Canada with the larger account',
+    { license: 'QVNZ', ...from('CHN', 'CAN'), open_account_type: 'ib' },
+    [
+      ...[...CHINESE_NAMES, 'id_number', 'oversea1_id_number2', 'oversea2_address_detail'],
+      ...['oversea2_city', 'oversea2_state', 'oversea2_zip_code'],
+      ...['email', 'marital_status', 'family_member'],
+    ],
+    { enableModified: true },
+  ],
+])('asks %s', async (_, answers, keys, flow = {}) => {
+  const step = await openStep(OaBaseInfoPage, answers as Record<string, unknown>, () =>
+    Object.assign(session, flow),
+  );
+  expect(questions(step.keys())).toEqual(keys);
+});
+
+test.each([
+  ['the tax residence comes first', 'QVNZ', from('SGP', 'NZL'), null, 'NZL'],
+  ['the entity has a preference', 'QVTUVO', from('SGP', 'NZL'), null, 'NZL'],
+  ['a fitting answer stays', 'QVTUVO', from('SGP', 'NZL'), 'SGP', 'SGP'],
+  ['another country cannot have issued it', 'QVAU', from('SGP', 'AUS'), 'IND', 'AUS'],
+  ['a Chinese in Canada shows the Chinese card', 'QVNZ', from('CHN', 'CAN'), 'CAN', 'CHN'],
+])('who issued the document: %s', async (_, license, person, stored, issuer) => {
+  await openStep(OaBaseInfoPage, {
+    license,
+    ...person,
+    ...(stored && { [ISSUER]: country(stored), oversea1_id_type_model: passport }),
+  });
+  expect(getFormField(ISSUER)?.country_code).toBe(issuer);
+  const other = issuer === 'CHN' ? card : null;
+  expect(getFormField('oversea1_id_type_model')).toEqual(stored === issuer ? passport : other);
+});
+
+test('writes what is not asked', async () => {
+  await openStep(OaBaseInfoPage, {
+    ...{ license: 'QVNZ', ...from('NZL'), open_account_type: 'ib' },
+    oversea1_id_type_model: licence,
+    oversea1_id_long_time_valid: true,
+    oversea1_id_valid_date: { value: '2030/01/01', server: '2030-01-01' },
+  });
+  expect(getFormField('name_type')?.server).toBe(0);
+  expect(getFormField('marital_status')?.server).toBe('0');
+  expect(getFormField('family_member')?.server).toBe('0');
+  expect(getFormField('oversea1_id_valid_date')).toBeNull();
+});
+
+test('a passport always expires, whatever was said of the document before', async () => {
+  const step = await openStep(OaBaseInfoPage, {
+    ...{ license: 'QVNZ', ...from('NZL'), oversea1_id_type_model: passport },
+    oversea1_id_long_time_valid: true,
+  });
+  expect(step.complaint('oversea1_id_valid_date')).toContain('Please select');
+  expect(getFormField('oversea1_id_long_time_valid')).toBeNull();
+});
+
+test('the name goes with the applicant to another nationality', async () => {
+  const step = await openStep(
+    OaBaseInfoPage,
+    {
+      ...{ license: 'QVAU', ...from('AUS'), oversea1_id_type_model: licence },
+      ...{ oversea1_first_name: 'San', oversea1_last_name: 'Zhang' },
+    },
+    () => Object.assign(session, { noSelectCountryPage: true }),
+  );
+  const choose = (code: string) => {
+    saveFormField('country', country(code));
+    (step.item('country')!.onChanged as (chosen: CountryInfo) => void)(country(code));
+  };
+  choose('CHN');
+  await vi.waitFor(() => expect(step.item('chinese_first_name')?.value).toBe('ZHANG'));
+  expect(step.item('chinese_last_name')?.value).toBe('SAN');
+
+  saveFormField('chinese_first_name', 'WANG');
+  choose('AUS');
+  await vi.waitFor(() => expect(step.item('oversea1_last_name')?.value).toBe('WANG'));
+});
+
+test.each([
+  ['QVNZ', licence, 'AB123456', ''],
+  ['QVNZ', licence, 'ABC12345', 'correct format'],
+  ['QVNZ', passport, 'ABC12345', ''],
+  ['QVNZ', passport, '', 'Passport'],
+])('number of a document in New Zealand: %s %o %s', async (license, chosen, number, message) => {
+  const answers = { license, ...from('NZL'), oversea1_id_type_model: chosen };
+  const step = await openStep(OaBaseInfoPage, answers);
+  const complaint = step.complaint('oversea1_id_number', number);
+  if (message) expect(complaint).toContain(message);
+  else expect(complaint).toBe('');
+});

@@ -1,0 +1,136 @@
+import { signal } from '@preact/signals';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
+import { checkIdentity } from '../../identity/identity-check.ts';
+import { isMyInfoThere } from '../../identity/my-info.ts';
+import { checkNames } from '../../identity/name-check.ts';
+import { ausStates } from '../../model/aus-state-model.ts';
+import { getChineseBirthDayFromIdCard } from '../../model/birthday.ts';
+import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
+import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';
+import { isOcr, isQVAU } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { getChineseHomeAddressDetail, updateAddressType } from '../../model/store-rules.ts';
+import { addTrack, trackWhatsAppShow } from '../../model/track.ts';
+import { isNeedEmail } from '../../model/user-info-model.ts';
+import { baseInfo } from '../../sections/identity/base-info.ts';
+import { prepareFamily } from '../../sections/identity/family.ts';
+import { prepareNames } from '../../sections/identity/names.tsx';
+import { carryNames } from '../../sections/identity/nationality.ts';
+import { getUserInfo } from '../../service/identity-operations.ts';
+import { getAccountOpenConfig, getAusStatesList } from '../../service/reference-operations.ts';
+
+const SECTION = '基础信息';
+const own = () => ({ namesFit: signal(true) });
+type Step = FormStepEntry<ReturnType<typeof own>>;
+
+/** Who the applicant is, and which document says so. */
+export default formStep({
+  section: SECTION,
+  canPop: () => !session.noSelectCountryPage,
+  tracksBack: true,
+  customerService: { section: SECTION, event: '基础信息--', source: 'personal_information' },
+  own,
+
+  back(step) {
+    const filled = ['chinese_name', 'id_number'].some(key => getFormField(key) !== null);
+    if (getFormField('skip_ocr') === true && !filled && getChineseHomeAddressDetail() === null)
+      saveFormField('skip_ocr', false);
+    step.pop();
+  },
+
+  async loads(step) {
+    trackWhatsAppShow(SECTION);
+    const cardNumber = askForCardNumber(step);
+    if (!ausStates.list.length) getAusStatesList();
+    initIssueCountry();
+    if (session.isOCR) {
+      await step.load(getUserInfo, 'retry and toast');
+      if (isOcr(getFormField('license'))) {
+        if (isOCRMode()) return step.replace('OaBaseInfoOcrPage');
+        session.isOCR = false;
+      }
+    }
+    if (isFromMyInfo() && !(await isMyInfoThere(step))) return;
+    // The national e-ID may leave out which document it is.
+    if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
+    if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');
+  },
+
+  prepare() {
+    prepareNames();
+    prepareFamily();
+  },
+  form: step =>
+    baseInfo({
+      ...step,
+      namesFit: step.state.own.namesFit.peek(),
+      nameTyped: () => compareNames(step, { isTyping: true }),
+      async nationalityChanged(before) {
+        carryNames(before);
+        initIssueCountry();
+        await renewDocuments(step);
+      },
+    }),
+  refreshOn: [
+    'chinese_home_address_no_same_id_card',
+    'oversea1_id_issue_state',
+    'oversea1_id_long_time_valid',
+    'oversea1_id_type_model',
+    'oversea1_id_type_model_indexes',
+    'oversea1_gender_enum_values',
+    'name_type',
+  ],
+  onChange(key, step) {
+    if (key === 'oversea1_issue_country') renewDocuments(step);
+  },
+
+  async next(step) {
+    if (isQVNZCountryChina() && (getFormField('id_type') ?? 'domestic_ids') === 'domestic_ids')
+      saveFormField('birthday', getChineseBirthDayFromIdCard());
+    if (isFourCountryChina()) trackResidence();
+    const accepted = await checkIdentity(step, {
+      withEmail: isNeedEmail() && !session.isOCR,
+      ...(isQVAU(getFormField('license')) && { oldest: 120 }),
+    });
+    if (!accepted) return;
+    updateAddressType();
+    const isAddressKnown = isQVNZCountryChina() || isFromMyInfo();
+    return step.push(isAddressKnown ? 'OaOccupationPage' : 'OaOverseaAddressPage');
+  },
+});
+
+/** Only Australian licences carry one, so nobody else waits for the answer. */
+async function askForCardNumber({ state }: Step) {
+  const reply = await getAccountOpenConfig();
+  if (reply.isSuccess) session.showsDrivingNumber = reply.data?.driving_number === true;
+  if (state.isReady.peek()) state.form.refresh();
+  return reply;
+}
+
+async function loadDocuments(step: Step) {
+  await loadDocumentTypes(step);
+  if (codeOf('country') === 'CHN' && !isFromMyInfo()) await compareNames(step);
+}
+
+async function renewDocuments(step: Step) {
+  await loadDocuments(step);
+  step.state.form.refresh();
+}
+
+async function compareNames(step: Step, how?: { isTyping: boolean }) {
+  const { form, own } = step.state;
+  const fit = await checkNames(step, how);
+  if (fit === null || fit === own.namesFit.peek()) return;
+  own.namesFit.value = fit;
+  form.refresh();
+}
+
+function trackResidence() {
+  const livesElsewhere = getFormField('chinese_home_address_no_same_id_card') === true;
+  addTrack(
+    `开户-${SECTION}`,
+    `${SECTION}-地址与身份证上地址不一样${livesElsewhere ? '开启' : '关闭'}`,
+  );
+}

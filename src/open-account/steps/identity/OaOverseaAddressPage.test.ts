@@ -1,0 +1,102 @@
+import { expect, test, vi } from 'vitest';
+import { pushPages, topStep } from '../../flow/stack.ts';
+import { setAusStates } from '../../model/aus-state-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
+
+vi.mock('../../model/track.ts');
+
+const SAME = 'oversea2_sg_address_same_as_id_card';
+const NSW = { name: 'New South Wales', abbr: 'NSW' };
+const card = OverseaIdTypeModel({ id_type: 'national_ids' });
+const passport = OverseaIdTypeModel({ id_type: 'passport_ids' });
+const open = (answers: Record<string, unknown>, flow: Partial<typeof session> = {}) =>
+  openStep(
+    OaOverseaAddressPage,
+    { live_country: CountryInfo({ country_code: 'IND', country: 'India' }), ...answers },
+    () => {
+      setAusStates([NSW]);
+      Object.assign(session, flow);
+    },
+  );
+
+test.each<[type: string, answers: Record<string, unknown>, keys: string[], same?: boolean]>([
+  ['NZL', { license: 'QVNZ' }, ['oversea2_nzl_address']],
+  [
+    'NZL',
+    { license: 'QVNZ', oversea2_nzl_address: '1' },
+    [
+      ...['address', 'address_no', 'street_no', 'street', 'street_type', 'city', 'suburb'].map(
+        part => `oversea2_nzl_${part}`,
+      ),
+      ...['oversea2_nzl_zip_code', 'oa_oversea_address_checkbox'],
+    ],
+  ],
+  ['CHN', { license: 'QVSG' }, ['oversea2_cn_address', 'oversea2_cn_address_detail']],
+  [
+    'COMMON',
+    { license: 'QVNZ', oversea1_id_type_model: card },
+    ['oversea2_address_detail', 'oversea2_city', 'oversea2_state', 'oversea2_zip_code'],
+  ],
+  [
+    'SGP',
+    { license: 'QVSG', oversea1_id_type_model: card },
+    [SAME, 'oversea2_address_detail', 'oversea2_zip_code'],
+    true,
+  ],
+  [
+    'SIMPLE2',
+    { license: 'QVLX', oversea1_id_type_model: passport, [SAME]: true },
+    ['oversea2_address_detail', 'oversea2_zip_code'],
+  ],
+])('an address of the type %s: %o', async (home_address_type, answers, keys, same) => {
+  const step = await open({ home_address_type, ...answers });
+  expect(step.keys()).toEqual(keys);
+  expect(getFormField(SAME)).toBe(same ?? null);
+});
+
+test('who comes back finds every answer before anything is loaded', async () => {
+  const address = { home_address_type: 'SGP', license: 'QVSG', oversea1_id_type_model: card };
+  const step = await open(address);
+  saveFormField(SAME, false);
+  await pushPages(['next']);
+  topStep()!.pop();
+  expect(step.item(SAME)?.value).toBe(false);
+});
+
+const parts = {
+  oversea2_aus_address_no: '5',
+  oversea2_aus_street_no: '12',
+  oversea2_aus_street: 'George',
+  oversea2_aus_street_type: { streetType: 'Street' },
+  oversea2_aus_district: 'Sydney',
+  oversea2_aus_state: NSW,
+  oversea2_aus_zip_code: '2000',
+};
+test.each([
+  [parts, '5 12 George Street, Sydney NSW 2000'],
+  [{ ...parts, oversea2_aus_street_type: null }, '5 12 George , Sydney NSW 2000'],
+  [{ ...parts, oversea2_aus_zip_code: '' }, '5 12 George Street, Sydney NSW'],
+  [{}, ''],
+])('a change of a part makes the Australian line anew', async (answers, line) => {
+  const step = await open({
+    ...{ license: 'QVAU', home_address_type: 'AUS', oversea2_aus_address: 'old' },
+    ...answers,
+  });
+  (step.item('oversea2_aus_street_no')!.onChanged as () => void)();
+  expect(step.item('oversea2_aus_address')?.value).toBe(line);
+});
+
+test('an address that was read is edited on demand', async () => {
+  const step = await open(
+    { license: 'QVLX', home_address_type: 'SIMPLE2', oversea2_address_detail: '1 MG Road' },
+    { isOCR: true },
+  );
+  const street = () => step.item('oversea2_address_detail') as { enable?: boolean };
+  expect(street().enable).toBe(false);
+  (step.item('ocrEdit') as unknown as { onClickDesc(): void }).onClickDesc();
+  expect(street().enable).not.toBe(false);
+});

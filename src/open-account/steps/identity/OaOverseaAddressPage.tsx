@@ -1,0 +1,50 @@
+import { signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { onTwoLines, title } from '../../form/builders.ts';
+import { ausStates } from '../../model/aus-state-model.ts';
+import { isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { display } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { trackWhatsAppShow } from '../../model/track.ts';
+import { homeAddress, prepareHomeAddress } from '../../sections/address/home.ts';
+import { getAusStatesList } from '../../service/reference-operations.ts';
+
+const SECTION = '居住地址';
+const license = () => getFormField('license');
+
+const own = () => ({
+  /** The address was read from a document: it is shown first and edited on demand. */
+  isRecognised:
+    session.isOCR && isQVLX(license()) && !!getFormField<string>('oversea2_address_detail'),
+  isEditing: signal(false),
+});
+type Step = FormStepEntry<ReturnType<typeof own>>;
+
+/** Where the applicant lives. */
+export default formStep({
+  section: SECTION,
+  tracksBack: true,
+  customerService: { section: SECTION, event: '居住地址-', source: 'residential_address' },
+  own,
+
+  async loads(step: Step) {
+    trackWhatsAppShow(SECTION);
+    if (!ausStates.list.length) await step.load(getAusStatesList, 'retry');
+  },
+  prepare: prepareHomeAddress,
+  form: step => ({
+    title: title(onTwoLines(t('oaLiveAddress')), {
+      subtitle: t('oaPleaseInputLiveAddress', display(getFormField('live_country'))),
+    }),
+    ...homeAddress(step, step.state.own),
+  }),
+
+  next: step => step.push(nextPage()),
+});
+
+function nextPage(): string {
+  if (isQVAU(license())) return 'OaBackgroundInformationPage';
+  return isTUVO(license()) ? 'OaInvestmentPage' : 'OaOccupationPage';
+}

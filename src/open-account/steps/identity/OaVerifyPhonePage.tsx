@@ -1,0 +1,172 @@
+import { type Signal, signal } from '@preact/signals';
+import { configuration } from '../../../common/common-model.ts';
+import { openNativePage, reportError } from '../../../platform/corvan-trade-plugin.ts';
+import { t } from '../../../strings/text.ts';
+import { Picture } from '../../../ui/picture.tsx';
+import clear from '../../../ui/pictures/ic_prompt_close.svg?raw';
+import { showToast } from '../../../ui/toast.ts';
+import type { StackEntry } from '../../flow/stack.ts';
+import { defineStep } from '../../flow/step.ts';
+import { title } from '../../form/builders.ts';
+import { CountButton } from '../../form/count-button.tsx';
+import { FormBottomButton } from '../../form/form-bottom-button.tsx';
+import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
+import { getFormField } from '../../model/oa-model.ts';
+import { addTrack } from '../../model/track.ts';
+import { isHavePhoneInfo, userInfo } from '../../model/user-info-model.ts';
+import { submitApplication } from '../../sending/submit.ts';
+import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
+import styles from './verify-phone.module.css';
+
+const SECTION = '验证手机号';
+const dialling: Record<string, string> = { NZL: '+64', CHN: '+86', AUS: '+61' };
+
+const createState = () => ({
+  phone: signal(''),
+  code: signal(''),
+  reason: signal(''),
+  countryCode: signal(dialling[configuration.peek()?.location?.toUpperCase() ?? ''] ?? '+65'),
+  isCounting: signal(false),
+  isSending: false,
+});
+type Step = StackEntry<ReturnType<typeof createState>>;
+
+const isIb = () => getFormField('open_account_type') === 'ib';
+const track = (event: string) => addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
+/** The server wants it without the plus sign. */
+const telCode = ({ countryCode }: Step['state']) => countryCode.value.slice(1);
+const needsReason = ({ countryCode }: Step['state']) => !isIb() && countryCode.value === '+1';
+
+/** Binds a phone to the applicant's account, for whoever has none, and submits. */
+export default defineStep({
+  section: SECTION,
+  belowBar: true,
+  state: createState,
+  View({ step }: { step: Step }) {
+    const { phone, code, reason, countryCode, isCounting } = step.state;
+    return (
+      <>
+        <div class={styles.page}>
+          <FormPrimaryTitle item={title(t('oaVerifyPhone'), { showLocation: false })} />
+          <div class={styles.row}>
+            <button type="button" class={styles.dialling} onClick={() => chooseCountryCode(step)}>
+              {countryCode.value}
+            </button>
+            <Input
+              value={phone}
+              label={t('oaPleaseInputPhone')}
+              keyboard="tel"
+              autocomplete="tel-national"
+            />
+            {phone.value && (
+              <button
+                type="button"
+                aria-label={t('labelClear')}
+                onClick={() => {
+                  phone.value = '';
+                }}
+              >
+                <Picture svg={clear} width={18} height={18} />
+              </button>
+            )}
+          </div>
+          {needsReason(step.state) && (
+            <div class={styles.row}>
+              <Input value={reason} label={t('oaUsPhoneReason')} />
+            </div>
+          )}
+          <div class={styles.row}>
+            <Input
+              value={code}
+              label={t('oaVerifyCode')}
+              keyboard="numeric"
+              autocomplete="one-time-code"
+            />
+            <CountButton
+              counting={isCounting.value}
+              seconds={60}
+              text={t('oaGetVerifyCode')}
+              active={phone.value !== ''}
+              onTap={() => sendCode(step)}
+              onEnd={() => {
+                isCounting.value = false;
+              }}
+            />
+          </div>
+        </div>
+        <FormBottomButton safeArea text={t('oaVerifyFinish')} onTap={() => verify(step)} />
+      </>
+    );
+  },
+});
+
+interface InputProps {
+  value: Signal<string>;
+  label: string;
+  /** The field takes digits alone, unless it is for texts. */
+  keyboard?: 'tel' | 'numeric' | 'text';
+  autocomplete?: string;
+}
+
+const Input = ({ value, label, keyboard = 'text', autocomplete = 'off' }: InputProps) => (
+  <label class={styles.input}>
+    <span aria-hidden class={value.value ? styles.label : styles.hidden}>
+      {label}
+    </span>
+    <input
+      aria-label={label}
+      inputMode={keyboard}
+      autocomplete={autocomplete}
+      placeholder={label}
+      value={value.value}
+      onInput={event => {
+        const { value: typed } = event.currentTarget;
+        value.value = keyboard === 'text' ? typed : typed.replace(/\D/g, '');
+        event.currentTarget.value = value.value;
+      }}
+    />
+  </label>
+);
+
+async function chooseCountryCode({ state }: Step) {
+  const answer = await openNativePage({
+    name: 'openSelectCountryCode',
+    params: {
+      countryCode: state.countryCode.value,
+      license: getFormField<string>('license'),
+    },
+  }).catch(reportError);
+  if (answer) state.countryCode.value = answer;
+}
+
+async function sendCode({ state }: Step) {
+  if (!state.phone.value) return showToast(t('oaPleaseInputPhone'));
+  if (isIb() && state.countryCode.value === '+1') return showToast(t('oaIbNotAllowUsTips'));
+  if (state.isSending) return;
+  state.isSending = true;
+  const isSent = await sendPhoneCode(state.phone.value, telCode(state));
+  state.isSending = false;
+  track(isSent ? '发送验证码成功' : '发送验证码失败');
+  if (!isSent) return;
+  state.isCounting.value = true;
+  showToast(t('oaVerifyCodeSuccess'));
+}
+
+async function verify(step: Step) {
+  const { phone, code, reason } = step.state;
+  if (step.cover.peek()) return;
+  // bound before, but the submission failed: a code is good for one time
+  if (isHavePhoneInfo()) return submitApplication(step);
+  if (!code.value) return showToast(t('oaPleaseInputVerifyCode'));
+  if (needsReason(step.state)) {
+    if (!reason.value) return showToast(t('oaUsPhoneReasonTips'));
+    const told = await step.load(() => usTelReason(reason.value), 'toast');
+    if (!told.isSuccess) return;
+  }
+  const call = () => verifyPhone(phone.value, telCode(step.state), code.value);
+  const bound = await step.load(call, 'toast');
+  track(bound.isSuccess ? '绑定成功' : '绑定失败');
+  if (!bound.isSuccess) return;
+  userInfo.phone = phone.value;
+  await submitApplication(step);
+}

@@ -1,0 +1,99 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { Picture } from '../../../ui/picture.tsx';
+import bsPicture from '../../../ui/pictures/ic_oa_account_type_bs.svg?raw';
+import ibPicture from '../../../ui/pictures/ic_oa_account_type_ib.svg?raw';
+import { recognitionPage } from '../../flow/recognition-page.ts';
+import type { StackEntry } from '../../flow/stack.ts';
+import { defineStep } from '../../flow/step.ts';
+import { title } from '../../form/builders.ts';
+import { CustomCheckboxContainer } from '../../form/custom-checkbox-container.tsx';
+import { FormBottomButton } from '../../form/form-bottom-button.tsx';
+import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
+import { isQVNZCountryChina } from '../../model/country-rules.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { isBs, isIb } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import styles from './select-account.module.css';
+
+type Lines = readonly (readonly [TextKey, TextKey])[];
+
+const kinds = [
+  {
+    value: 'bs',
+    is: isBs,
+    picture: bsPicture,
+    isSuggested: true,
+    lines: [
+      ['oaSuggestOpenBs00', 'oaSuggestOpenBs01'],
+      ['oaSuggestOpenBs10', 'oaSuggestOpenBs11'],
+      ['oaSuggestOpenBs20', 'oaSuggestOpenBs21'],
+      ['oaSuggestOpenBs30', 'oaSuggestOpenBs31'],
+      ['oaSuggestOpenBs40', 'oaSuggestOpenBs41'],
+    ] as Lines,
+  },
+  {
+    value: 'ib',
+    is: isIb,
+    picture: ibPicture,
+    isSuggested: false,
+    lines: [
+      ['oaSuggestOpenIb00', 'oaSuggestOpenIb01'],
+      ['oaSuggestOpenIb10', 'oaSuggestOpenIb11'],
+      ['oaSuggestOpenIb20', 'oaSuggestOpenIb21'],
+      ['oaSuggestOpenIb30', 'oaSuggestOpenIb31'],
+    ] as Lines,
+  },
+];
+
+const selected = () => getFormField<string>('open_account_type') ?? 'bs';
+
+/** Two kinds of account to choose from, each with what speaks for it. */
+export default defineStep({
+  belowBar: true,
+  customerService: false,
+  View: ({ step }: { step: StackEntry<undefined> }) => {
+    const chosen = session.openAccountTypes.find(type => type.value === selected());
+    return (
+      <>
+        <div class={styles.page}>
+          <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} />
+          <div class={styles.cards}>
+            {kinds.map(({ value, is, picture, isSuggested, lines }) => (
+              <CustomCheckboxContainer
+                key={value}
+                checked={is(chosen)}
+                onChanged={() => saveFormField('open_account_type', value)}
+              >
+                <div class={styles.card}>
+                  <Picture svg={picture} width={24} height={24} />
+                  <div>
+                    <strong>{session.openAccountTypes.find(is)?.name}</strong>
+                    {isSuggested && <em>{t('oaSelectSuggest')}</em>}
+                    {is(chosen) && <Details lines={lines} />}
+                  </div>
+                </div>
+              </CustomCheckboxContainer>
+            ))}
+          </div>
+        </div>
+        <FormBottomButton safeArea onTap={() => finish(step)} />
+      </>
+    );
+  },
+});
+
+const Details = ({ lines }: { lines: Lines }) => (
+  <ul class={styles.details}>
+    {lines.map(([first, second]) => (
+      <li key={first}>
+        {t(first)}
+        {t(second) && <small>{t(second)}</small>}
+      </li>
+    ))}
+  </ul>
+);
+
+function finish(step: StackEntry<undefined>) {
+  saveFormField('open_account_type', selected());
+  return step.push(isQVNZCountryChina() ? recognitionPage() : 'OaBaseInfoPage');
+}

@@ -1,0 +1,208 @@
+import { configuration, isCorvanTradeLite } from '../../../common/common-model.ts';
+import { t } from '../../../strings/text.ts';
+import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
+import { showToast } from '../../../ui/toast.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
+import { recognitionPage } from '../../flow/recognition-page.ts';
+import { resumedPages } from '../../flow/resume.ts';
+import { picker, textItem, title } from '../../form/builders.ts';
+import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
+import { valid } from '../../form/validators.ts';
+import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
+import {
+  codeOf,
+  isCountryChinaLiveCanada,
+  isFourCountryChina,
+  isQVNZCountryChina,
+} from '../../model/country-rules.ts';
+import { isQVHK, isQVLX, isQVSG } from '../../model/license.ts';
+import { getFormField, restoreForm, saveFormField } from '../../model/oa-model.ts';
+import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { updateLicense } from '../../model/store-rules.ts';
+import { addTrack } from '../../model/track.ts';
+import { userInfo } from '../../model/user-info-model.ts';
+import { getUserInfo } from '../../service/identity-operations.ts';
+import { getCountryList, getOpenAccountTypes } from '../../service/reference-operations.ts';
+
+const SECTION = '选择国家';
+const COUNTRIES = ['country', 'born_country', 'live_country', 'tax_country'] as const;
+type Step = FormStepEntry;
+
+/** Where the applicant comes from, lives and pays tax; it decides who may hold the account. */
+export default formStep({
+  section: SECTION,
+  canPop: () => false,
+  customerService: false,
+  tracksBack: true,
+
+  async loads(step) {
+    const { load } = step;
+    showOpenAccountDialog();
+    await restoreForm();
+    if (!userInfo.isRequest) await load(getUserInfo, 'retry');
+    if (!isCountryListReady()) await load(getCountryList, 'retry and toast', '获取国家列表 : ');
+    if (session.noSelectCountryPage) return openLimitedCountry(step);
+    const pages = session.mayResume ? resumedPages() : [];
+    session.mayResume = false;
+    if (pages.length) await step.pushAll(pages);
+  },
+
+  prepare() {
+    const { region, location } = configuration.peek() ?? {};
+    for (const key of COUNTRIES)
+      if (!getFormField(key)) saveFormField(key, getDefaultCountry(region, location));
+    if (!needsPhoneExplanation()) saveFormField('tel_code_explain', null);
+  },
+
+  form: () => ({
+    title: title(t('oaSelectCountry'), { showLocation: false, onClickFormField: explainCountries }),
+    main: [
+      country('country', t('oaCountry'), '国籍'),
+      country('born_country', t('oaBornCountry'), '出生国', { autoValidate: false }),
+      country('live_country', t('oaLiveCountry'), '长期居住国'),
+      country('tax_country', t('oaTaxCountry'), '纳税居住地', { validators: [taxWhereLiving()] }),
+    ],
+    items: needsPhoneExplanation()
+      ? [
+          textItem('tel_code_explain', t('oaTelCodeExplainTitle'), {
+            alwaysShowTitle: true,
+            hintText: t('oaTelCodeExplainErrorMessage'),
+            required: t('oaTelCodeExplainErrorMessage'),
+            max: 100,
+          }),
+        ]
+      : [],
+  }),
+  refreshOn: ['country', 'live_country', 'tax_country'],
+
+  async next(step) {
+    if (codeOf('live_country') === 'HKG' && isCorvanTradeLite.value)
+      return showToast(t('hkAccountOpenBlock'));
+    if (isFourCountryChina() && getFormField('born_country')?.country_code === 'CHN') {
+      updateLicense('');
+      const type = { name: '', value: 'bs', license: 'QVNZ', allow_singpass: false };
+      session.openAccountTypes = [type];
+      return step.push('OaLocationPage');
+    }
+    const reply = await step.load(
+      () =>
+        getOpenAccountTypes(
+          codeOf('country'),
+          codeOf('live_country'),
+          getFormField('born_country')?.country_code ?? null,
+          codeOf('tax_country'),
+        ),
+      'toast',
+    );
+    if (reply.isSuccess) await chooseAccountType(reply.data ?? [], step);
+  },
+});
+
+const country = (
+  key: (typeof COUNTRIES)[number],
+  label: string,
+  event: string,
+  extra?: Parameters<typeof picker<CountryInfo>>[3],
+) =>
+  picker<CountryInfo>(
+    key,
+    label,
+    current => {
+      addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
+      return showCountryPickerDialog(current);
+    },
+    { autoValidate: true, trackKey: SECTION, ...extra },
+  );
+
+/** The phone's country shall fit the residence; Singapore and Malaysia pass for each other. */
+function needsPhoneExplanation(): boolean {
+  const { telCode } = userInfo;
+  const lives = getFormField('live_country');
+  if (!telCode || !lives) return false;
+  const fitting = ['MYS', 'SGP'].includes(lives.country_code ?? '')
+    ? ['65', '60']
+    : [lives.tel_code];
+  return !fitting.includes(telCode);
+}
+
+const taxWhereLiving = () =>
+  valid<CountryInfo | null>(
+    tax => !codeOf('live_country') || tax?.country_code === codeOf('live_country'),
+    t('oaTaxCountryMustSameLive'),
+  );
+
+function explainCountries() {
+  const terms = [
+    ['oaCountry', 'oaCountryDescription'],
+    ['oaLiveCountry', 'oaLiveCountryDescription'],
+    ['oaTaxCountry', 'oaTaxCountryDescription'],
+  ] as const;
+  showBaseExplainDialog({
+    title: t('oaSelectCountryDescription'),
+    buttonText: t('oaIKnow'),
+    textAlign: 'start',
+    content: terms.map(([term, description]) => (
+      <p key={term} style={{ fontSize: '13px' }}>
+        <b style={{ color: 'var(--b1)', fontWeight: 700 }}>{t(term)}</b>
+        {t(description).trim()}
+      </p>
+    )),
+  });
+  addTrack(`开户-${SECTION}`, `${SECTION}-国家信息问号`);
+}
+
+/** The host has fixed the country: this step only passes on. */
+function openLimitedCountry(step: Step) {
+  const code = getFormField<string>('limited_country_code');
+  if (code === 'HKG') return step.push('OaHKDocumentOCRPage');
+  const country = getDefaultCountry(code, code);
+  if (code === 'CHN') {
+    for (const key of COUNTRIES) saveFormField(key, country);
+    return step.push('OaLocationPage');
+  }
+  for (const key of ['country', 'live_country', 'tax_country'] as const)
+    if (!getFormField(key)) saveFormField(key, country);
+  return step.push('OaBaseInfoPage');
+}
+
+/** Several types leave a choice, one leads straight to the entity's first page. */
+function chooseAccountType(types: OpenAccountType[], step: Step) {
+  const [only] = types;
+  if (!only) return showToast(t('hkAccountOpenBlock'));
+  session.openAccountTypes = types;
+  if (types.length > 1 && types.some(isIb)) {
+    updateLicense(only.license);
+    return step.push('OaSelectAccountPage');
+  }
+  const withMyInfo = types.find(type => type.allow_singpass);
+  if (withMyInfo) {
+    choose(withMyInfo);
+    return step.push('OaSelectMyInfoPage');
+  }
+  if (types.length > 1) return showToast(t('hkAccountOpenBlock'));
+  choose(only);
+  saveFormField('use_my_info', 1);
+  session.totalStep = stepsOf(only.license) ?? session.totalStep;
+  return step.push(firstPage());
+}
+
+function choose({ value, license }: OpenAccountType) {
+  saveFormField('open_account_type', value);
+  updateLicense(license);
+}
+
+function stepsOf(license: string | null): number | null {
+  if (license === 'QVTUVO') return 5;
+  if (license === 'QVAU') return 4;
+  if (license !== 'QVNZ') return null;
+  return isFourCountryChina() ? 7 : isCountryChinaLiveCanada() ? 8 : null;
+}
+
+function firstPage(): string {
+  const license = getFormField('license');
+  if (isQVNZCountryChina()) return recognitionPage();
+  if (isQVSG(license) || isQVLX(license)) return 'OaSGUploadDocumentPage';
+  return isQVHK(license) ? 'OaHKDocumentOCRPage' : 'OaBaseInfoPage';
+}

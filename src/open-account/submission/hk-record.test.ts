@@ -1,0 +1,104 @@
+import { beforeEach, expect, test } from 'vitest';
+import { heldApplication } from '../../../preview/back-end/open-account/held-application.ts';
+import { updateCommonConfiguration } from '../../common/common-model.ts';
+import { CommonConfiguration } from '../../platform/host-records.ts';
+import { loadTexts } from '../../strings/text.ts';
+import { setCountryList } from '../model/country-model.ts';
+import { setCustomerInfo } from '../model/customer-info-model.ts';
+import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { deferred } from '../model/hk-model.ts';
+import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from '../model/option-values.ts';
+import { session } from '../model/session.ts';
+import { hkSubmitData } from './hk-submission.ts';
+import { saveLocalFormData } from './restore-customer.ts';
+
+const { id_no, id_no2, ...held } = heldApplication;
+const customer = { ...held, mask_id_no: '****4567', mask_id_no2: '*****5678' };
+
+async function restore(record: Record<string, unknown>) {
+  resetForTests();
+  updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
+  await loadTexts('open-account');
+  const items = ['CHN', 'HKG'].map(country_code => CountryInfo({ country_code }));
+  setCountryList([{ items }, { items }]);
+  setCustomerInfo(record);
+  saveLocalFormData();
+}
+
+/** What the pages ask again, since the server's record does not fill it. */
+function answerTheRest() {
+  session.isContinueStatus = true;
+  saveFormField('license', 'QVHK');
+  session.tradeProducts = [TradeProduct({ perm_fields: ['stk_perm', 'stk_short'] })];
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
+  saveFormField('HK_TRAVEL_DOCUMENT_TYPE', OverseaIdTypeModel({ id_type: 'passport_ids' }));
+  saveFormField('travel_document_number', customer.mask_id_no2);
+  saveFormField('travel_document_expired_date', option('2031/05/20', '2031-05-20'));
+  saveFormField('agreement_ids', '11,12,13');
+  saveFormField('stk_perm', true);
+  saveFormField('stk_trade_year', option('3 - 5 years', 23));
+}
+
+beforeEach(() => restore(customer));
+
+test('an application that the server holds goes back as it came', () => {
+  answerTheRest();
+  const sent = JSON.parse(JSON.stringify(hkSubmitData({ isModify: true })));
+  // the numbers are unchanged, and the other side sees them masked
+  expect(sent).toEqual({ ...held, legal_residence_country_description: null, stk_short: 1 });
+});
+
+test('what the form shows of it', () => {
+  expect(getFormField('employment_income_source')).toMatchObject([
+    { index: 0, percent: 60, description: '' },
+    { index: 10, percent: 40, name: 'Other', description: 'Rent' },
+  ]);
+  expect(getFormField('HK_INVEST_TARGET')).toEqual([0, 4]);
+  expect(getFormField('HK_COMPLIANCE_DISCLOSURE1_NAME')).toBe('Chan Siu Ming');
+  expect(getFormField('no_tax_reason')?.server).toBe('other');
+  expect(combinedHomeDetail()).toBe('Flat 3 Floor 12 Block A 1 Hennessy Road');
+});
+
+test('a new application brings its pictures unless they were put off', () => {
+  answerTheRest();
+  session.isContinueStatus = false;
+  saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', 0);
+  saveFormField('OCR_UPLOAD_DOCUMENT_URL1', '/1');
+  saveFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1', '/2');
+  saveFormField('oversea1_id_number', 'A1234567');
+  saveFormField('account_capability', 'CASH');
+  const first = hkSubmitData();
+  expect(first).toMatchObject({ pic_id_card: '/1', pic_id_card2: '/2', id_no: 'A1234567' });
+  expect(first).not.toHaveProperty('crs_items');
+  expect(Object.keys(first.regulatory_questionnaire as object).join('')).toBe('ABCDEFG');
+  deferred.needUploadIdDocumentAfterSubmit = true;
+  expect(hkSubmitData()).not.toHaveProperty('pic_id_card');
+});
+
+test('what was not asked is not sent', () => {
+  answerTheRest();
+  saveFormField('HK_DERIVATIVES_EXPERIENCE', null);
+  saveFormField('employment_status', { value: 'Student', server: 2 });
+  saveFormField('employment_cpy_name', 'left over');
+  const sent = JSON.parse(JSON.stringify(hkSubmitData()));
+  for (const key of [
+    ...['company', 'work_address', 'career', 'business', 'additional_source_income'],
+    'derivatives_experience',
+  ])
+    expect(sent).not.toHaveProperty(key);
+});
+
+test('a missing answer ends the submission with words for the applicant', () => {
+  answerTheRest();
+  saveFormField('net_asset', null);
+  expect(() => hkSubmitData()).toThrow('Please select Total Net Asset (in HKD)');
+});
+
+test('a broken record leaves its fields unset and stops nothing', async () => {
+  const broken = Object.fromEntries(Object.keys(customer).map(key => [key, { broken: true }]));
+  await restore({ ...broken, license: 'QVHK', legal_residence_country: 'HKG', job: 2 });
+  expect(getFormField('employment_status')?.server).toBe(2);
+  const fields = ['oversea1_birthday', 'HK_ASSET_ITEM', 'home_street', 'account_capability'];
+  expect(fields.map(field => getFormField(field))).toEqual([null, null, null, null]);
+});

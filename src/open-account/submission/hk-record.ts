@@ -1,0 +1,186 @@
+import { type TextKey, t } from '../../strings/text.ts';
+import { getBirthday } from '../model/birthday.ts';
+import * as options from '../model/hk-options.ts';
+import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
+
+export type ServerRecord = Record<string, unknown>;
+
+/** An answer as the Hong Kong server keeps it, and the way between it and the form. */
+export interface HkRow {
+  server: string;
+  field: string;
+  /** Undefined leaves the key out. */
+  send: (answer: unknown) => unknown;
+  /** Undefined leaves the field as it is; without it the form learns the answer elsewhere. */
+  restore?: (value: unknown, record: ServerRecord) => unknown;
+  /** The employment statuses whose applicants are asked. */
+  jobs?: number[];
+}
+
+/** Ends the building of a submission; the text is for the applicant. */
+export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label)));
+
+const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+const sent = (server: string, field = server): HkRow => ({ server, field, send: value => value });
+const fixed = (server: string, value: string): HkRow => ({ ...sent(server), send: () => value });
+
+const same = (server: string, field = server): HkRow => ({
+  ...sent(server, field),
+  restore: value => (typeof value === 'string' ? value : null),
+});
+
+/** A text that some are asked. */
+const asked = (server: string, field: string, jobs: number[]): HkRow => ({
+  ...sent(server, field),
+  restore: filled,
+  jobs,
+});
+
+/** A text that goes with a choice. */
+const explained = (server: string, field: string): HkRow => ({
+  server,
+  field,
+  send: text => text ?? undefined,
+  restore: filled,
+});
+
+type Choice = Exclude<Option, { tradeYears: unknown }>;
+const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
+
+/** A choice that need not be made. */
+const free = (server: string, field: string): HkRow => ({
+  server,
+  field,
+  send: answer => chosenCode(answer) ?? undefined,
+});
+
+const required = (server: string, field: string, label: TextKey): HkRow => ({
+  server,
+  field,
+  send(answer) {
+    const code = chosenCode(answer);
+    if (code === null) throw missing(label);
+    return code;
+  },
+});
+
+const choice = (
+  server: string,
+  field: string,
+  list: (record: ServerRecord) => Choice[],
+  label: TextKey,
+): HkRow => ({
+  ...required(server, field, label),
+  restore: (code, record) => list(record).find(each => serverOf(each) === code),
+});
+
+/** Ticked positions on this side, codes in one text on the other. */
+const ticks = (server: string, field: string, list: () => FormDataString[]): HkRow => ({
+  server,
+  field,
+  send(answer) {
+    const codes = list().map(serverOf);
+    return ((answer ?? []) as number[]).map(index => codes[index]).join(',') || undefined;
+  },
+  restore(text) {
+    if (typeof text !== 'string') return undefined;
+    const codes = text.split(',');
+    return list().flatMap((each, index) => (codes.includes(`${each.server}`) ? [index] : []));
+  },
+});
+
+const EMPLOYED = 0;
+const PIONEER = 1;
+const SELF_EMPLOYED = 7;
+const WORKING = [EMPLOYED, PIONEER, SELF_EMPLOYED];
+
+/** In the order in which they are sent. */
+export const hkRows = {
+  applicant: [
+    required('country', 'country', 'oaCountry'),
+    required('legal_residence_country', 'live_country', 'oaLiveCountry'),
+    free('born_country', 'born_country'),
+    required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
+    required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
+    sent('legal_residence_country_description', 'tel_code_explain'),
+    sent('account_type', 'open_account_type'),
+    sent('license'),
+    fixed('name_type', 'CHN'),
+    same('real_name', 'chinese_name'),
+    same('last_name', 'chinese_first_name'),
+    same('first_name', 'chinese_last_name'),
+    {
+      server: 'birthday',
+      field: 'oversea1_birthday',
+      send: getBirthday,
+      restore: date => filled(date) && option(`${date}`.replaceAll('-', '/'), date),
+    },
+    choice('gender', 'oversea1_gender', options.genderList, 'oaGender'),
+
+    fixed('home_address_type', 'HKG'),
+    {
+      ...required('home_district', 'home_district', 'area'),
+      restore: abbr => filled(abbr) && { name: '', abbr },
+    },
+    same('home_street'),
+    same('home_estate'),
+    same('home_block'),
+    same('home_floor'),
+    same('home_flat'),
+
+    choice('job', 'employment_status', options.empStatusArray, 'oaHkJobInfoEmploymentStatus'),
+    explained('job_other', 'employment_status_other'),
+    { ...free('business', 'employment_business'), jobs: WORKING },
+    { ...explained('business_other', 'employment_business_other'), jobs: WORKING },
+    {
+      ...choice(
+        'career',
+        'employment_career',
+        ({ job }) => options.careerList(job as number),
+        'oaHkJobInfoPosition',
+      ),
+      jobs: [EMPLOYED],
+    },
+    asked('company', 'employment_cpy_name', [EMPLOYED, PIONEER]),
+    {
+      ...asked('work_address', 'work_detail', [EMPLOYED, PIONEER]),
+      restore: (text, { job }) => (job === EMPLOYED || job === PIONEER ? filled(text) : undefined),
+    },
+    asked('business_description', 'employment_business_desc', [SELF_EMPLOYED]),
+    sent('account_capabilities', 'account_capability'),
+    sent('agreement_ids'),
+  ],
+
+  education: [
+    choice(
+      'education_level',
+      'employment_education_level',
+      options.educationLevelList,
+      'oaHkJobInfoEducationLevelTitle',
+    ),
+  ],
+
+  money: [
+    choice('invest_horizon', 'HK_INVEST_HORIZON', options.horizonList, 'oaHkInvestmentInfoHorizon'),
+    ticks('invest_target', 'HK_INVEST_TARGET', options.investTargetList),
+    explained('invest_target_other', 'HK_INVEST_TARGET_OTHER'),
+    {
+      server: 'derivatives_experience',
+      field: 'HK_DERIVATIVES_EXPERIENCE',
+      send: answer => (answer ? ((answer as number[]).includes(0) ? 1 : 2) : undefined),
+      restore: code => (typeof code === 'number' ? [code === 1 ? 0 : 1] : undefined),
+    },
+    choice('net_assets', 'net_asset', options.netAssetList, 'oaHkAssetInfoTotalNetAsset'),
+    choice(
+      'net_year_income',
+      'net_annual_income',
+      options.annualIncomeList,
+      'oaHkAssetInfoAnnualIncome',
+    ),
+    ticks('asset_items', 'HK_ASSET_ITEM', options.assetItemList),
+    explained('asset_items_other', 'HK_ASSET_ITEM_OTHER'),
+    ticks('wealth_source', 'HK_SOURCE_OF_FUND', options.sourceOfFund),
+    explained('wealth_source_other', 'source_wealth1_other'),
+  ],
+} satisfies Record<string, HkRow[]>;

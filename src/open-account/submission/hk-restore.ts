@@ -1,0 +1,93 @@
+import { isObject } from '../../platform/record.ts';
+import { countryOf } from '../model/country-model.ts';
+import { disclosures } from '../model/disclosures.ts';
+import { incomeSourceList, OTHER_INCOME } from '../model/hk-options.ts';
+import { saveFormField } from '../model/oa-model.ts';
+import type { IncomeSource } from '../model/option-values.ts';
+import { noTaxReasonOf, OTHER_TAX_COUNTRIES, taxFields } from '../model/tax-fields.ts';
+import { hkRows, type ServerRecord } from './hk-record.ts';
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
+
+/** Fields that the server keeps as they are but the application does not send back. */
+const received = {
+  OCR_UPLOAD_DOCUMENT_URL1: 'pic_id_card',
+  OCR_UPLOAD_DOCUMENT_URL2: 'pic_id_other',
+  OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: 'pic_id_card2',
+  OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: 'pic_id_other2',
+  signature: 'signature',
+  pic_residence: 'pic_residence',
+  oversea1_id_number: 'mask_id_no',
+};
+
+/** From "0:60,10:40": kinds of income and their percents. */
+function incomeSources(text: string, otherDescription: unknown): IncomeSource[] {
+  const kinds = incomeSourceList();
+  return text.split(',').map(part => {
+    const [index = 0, percent = 0] = part.split(':').map(Number);
+    return {
+      name: kinds.find(kind => kind.index === index)?.name ?? '',
+      index,
+      percent,
+      description: index === OTHER_INCOME ? (textOf(otherDescription) ?? '') : '',
+    };
+  });
+}
+
+function restoreTax(residence: number, hasNumber: boolean, answer: Record<string, unknown>) {
+  const fields = taxFields(residence);
+  const [number, description] = [textOf(answer.number), textOf(answer.description)];
+  const reason = noTaxReasonOf(answer.reason);
+  saveFormField(fields.hasNumber, hasNumber);
+  if (hasNumber && number) saveFormField(fields.number, number);
+  if (!hasNumber && reason) saveFormField(fields.reason, reason);
+  if (!hasNumber && description) saveFormField(fields.description, description);
+}
+
+function restoreTaxResidences(record: ServerRecord) {
+  const number = record.tax_identification_number;
+  restoreTax(0, !!textOf(number), {
+    number,
+    reason: record.tax_identification_reason,
+    description: record.tax_identification_description,
+  });
+  const others = Array.isArray(record.crs_items) ? record.crs_items.filter(isObject) : [];
+  saveFormField(OTHER_TAX_COUNTRIES, others.length);
+  others.forEach((item, index) => {
+    const country = countryOf(item.tax_residence_country);
+    if (country) saveFormField(taxFields(index + 1).country, country);
+    restoreTax(index + 1, item.have_tax_identification_number === true, {
+      number: item.tax_identification_number,
+      reason: item.reason,
+      description: item.description,
+    });
+  });
+}
+
+function restoreDisclosures(questionnaire: Record<string, unknown>) {
+  for (const { letter, field, detailsWhen, details } of disclosures) {
+    const given = questionnaire[letter];
+    if (!isObject(given)) continue;
+    const answer = given.answer === 'YES' ? 'YES' : 'NO';
+    saveFormField(field, [answer === 'YES' ? 0 : 1]);
+    if (answer !== detailsWhen) continue;
+    for (const [key, detail] of Object.entries(details)) saveFormField(detail, textOf(given[key]));
+  }
+}
+
+/** Fills the form from an application that the Hong Kong server holds. What is broken in it stays unset. */
+export function saveLocalFormFieldData(record: ServerRecord) {
+  for (const [field, key] of Object.entries(received)) saveFormField(field, textOf(record[key]));
+  for (const { server, field, restore } of Object.values(hkRows).flat()) {
+    const answer = restore?.(record[server], record);
+    if (answer !== undefined) saveFormField(field, answer);
+  }
+  const career = textOf(record.career_other);
+  if (career) saveFormField('employment_career_other', career);
+  const income = textOf(record.additional_source_income);
+  if (income)
+    saveFormField('employment_income_source', incomeSources(income, record.source_type_desc_other));
+  restoreTaxResidences(record);
+  if (isObject(record.regulatory_questionnaire))
+    restoreDisclosures(record.regulatory_questionnaire);
+}

@@ -1,0 +1,170 @@
+import { type TextKey, t } from '../../strings/text.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { customerInfo } from '../model/customer-info-model.ts';
+import { disclosures } from '../model/disclosures.ts';
+import { deferred } from '../model/hk-model.ts';
+import { OTHER_INCOME } from '../model/hk-options.ts';
+import { getFormField } from '../model/oa-model.ts';
+import {
+  type CountryInfo,
+  type FormDataString,
+  isMARGIN,
+  noJob,
+  serverOf,
+} from '../model/option-values.ts';
+import { session } from '../model/session.ts';
+import { isSupportTreasury } from '../model/store-rules.ts';
+import { OTHER_TAX_COUNTRIES, taxFields } from '../model/tax-fields.ts';
+import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
+
+function needed<T>(answer: T | null | undefined, label: TextKey): T {
+  if (answer == null) throw missing(label);
+  return answer;
+}
+
+/** The server's number is masked: an unchanged one must not go back. */
+const unlessHeld = (number: string | null, maskedKey: string) =>
+  session.isContinueStatus && number === customerInfo.data[maskedKey] ? undefined : number;
+
+function answersTo(rows: HkRow[]): ServerRecord {
+  const job = getFormField('employment_status')?.server ?? -1;
+  return Object.fromEntries(
+    rows
+      .filter(({ jobs }) => !jobs || jobs.includes(job))
+      .map(({ server, field, send }) => [server, send(getFormField(field))]),
+  );
+}
+
+function incomeWithoutJob(): ServerRecord {
+  const sources = getFormField('employment_income_source') ?? [];
+  const parts = sources.map(({ index, percent }) => `${index ?? 0}:${percent}`);
+  const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
+  return { additional_source_income: parts.join(','), source_type_desc_other: other?.description };
+}
+
+/** The pictures that were not put off until after the submission. */
+function uploadedDocuments(idType: string | null | undefined): ServerRecord {
+  const pictures: ServerRecord = {};
+  if (!deferred.needUploadIdDocumentAfterSubmit) {
+    pictures.pic_id_card = getFormField('OCR_UPLOAD_DOCUMENT_URL1');
+    pictures.pic_id_other = getFormField('OCR_UPLOAD_DOCUMENT_URL2');
+  }
+  if (!deferred.needUploadTravelDocumentAfterSubmit && idType === 'residence_permit_ids') {
+    pictures.pic_id_card2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1');
+    pictures.pic_id_other2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL2');
+  }
+  return pictures;
+}
+
+function identityDocument(idType: string | null | undefined): ServerRecord {
+  // another kind of document: the pictures of the old one no longer count
+  const isReplaced = idType && session.isContinueStatus && idType !== customerInfo.idType;
+  return {
+    ...(idType && { id_type: idType }),
+    ...(isReplaced && { pic_id_card: '', pic_id_other: '' }),
+    id_no: unlessHeld(getFormField('oversea1_id_number'), 'mask_id_no'),
+  };
+}
+
+function travelDocument(idType: string | null | undefined): ServerRecord {
+  const type = getFormField('HK_TRAVEL_DOCUMENT_TYPE');
+  if (idType !== 'residence_permit_ids' || !type) return {};
+  const number = getFormField<string>('travel_document_number');
+  return {
+    issue_country2: needed(codeOf('country'), 'oaCountry'),
+    id_type2: type.id_type,
+    ...(number && {
+      id_no2: unlessHeld(number, 'mask_id_no2'),
+      id_expire_date2: serverOf(getFormField('travel_document_expired_date')) ?? '-1',
+    }),
+  };
+}
+
+/** The tax number of a residence, or why there is none. */
+function taxAnswer(residence: number) {
+  const fields = taxFields(residence);
+  if (getFormField(fields.hasNumber) !== false)
+    return { hasNumber: true, number: getFormField(fields.number) };
+  const reason = serverOf(getFormField<FormDataString>(fields.reason));
+  const description = reason === 'other' ? getFormField(fields.description) : undefined;
+  return { hasNumber: false, reason, description };
+}
+
+function mainTaxResidence(): ServerRecord {
+  const { hasNumber, number, reason, description } = taxAnswer(0);
+  if (hasNumber) return { tax_identification_number: number };
+  if (!reason) throw new Error(t('oaHkAssetInfoFillInTaxInfo'));
+  return { tax_identification_reason: reason, tax_identification_description: description };
+}
+
+const otherTaxResidences = (): ServerRecord[] =>
+  Array.from({ length: getFormField<number>(OTHER_TAX_COUNTRIES) ?? 0 }, (_, index) => {
+    const { hasNumber, number, reason, description } = taxAnswer(index + 1);
+    const country = getFormField<CountryInfo>(taxFields(index + 1).country);
+    return {
+      have_tax_identification_number: hasNumber,
+      tax_residence_country: needed(country?.country_code, 'oaTaxCountry'),
+      tax_identification_number: number,
+      reason,
+      description,
+    };
+  });
+
+const YEARS: Record<
+  string,
+  'stk_trade_year' | 'opt_trade_year' | 'fut_trade_year' | 'treasury_trade_year'
+> = {
+  stk_perm: 'stk_trade_year',
+  opt_perm: 'opt_trade_year',
+  fut_perm: 'fut_trade_year',
+  treasury_perm: 'treasury_trade_year',
+};
+
+function tradingPermissions(): ServerRecord {
+  const result: ServerRecord = {};
+  for (const { perm_fields } of session.tradeProducts) {
+    const perm = perm_fields[0] ?? '';
+    if (getFormField(perm) !== true) continue;
+    if (perm === 'treasury_perm' && !isSupportTreasury()) continue;
+    for (const field of perm_fields) result[field] = 1;
+    const years = YEARS[perm];
+    if (years) result[years] = needed(serverOf(getFormField(years)), 'oaExpTradeYears');
+  }
+  return result;
+}
+
+export function hkDisclosureData(): ServerRecord {
+  const isMargin = isMARGIN(getFormField('account_capability'));
+  const asked = disclosures.filter(({ marginOnly }) => isMargin || !marginOnly);
+  return Object.fromEntries(
+    asked.map(({ letter, field, detailsWhen, details }) => {
+      const positions = needed(getFormField<number[]>(field), 'oaHkComplianceDisclosure');
+      const answer = positions.includes(0) ? 'YES' : 'NO';
+      const given = answer === detailsWhen ? Object.entries(details) : [];
+      const told = given.map(([key, detail]) => [key, getFormField(detail)]);
+      return [letter, { answer, ...Object.fromEntries(told) }];
+    }),
+  );
+}
+
+/**
+ * What the Hong Kong server gets: a new application, or with `isModify` the correction of one that it
+ * holds. Fails, with a text for the applicant, while a needed answer is missing.
+ */
+export function hkSubmitData({ isModify = false } = {}): ServerRecord {
+  const idType = getFormField('oversea1_id_type_model')?.id_type;
+  const taxResidences = otherTaxResidences();
+  return {
+    ...answersTo(hkRows.applicant),
+    ...(!isModify && uploadedDocuments(idType)),
+    ...(noJob(getFormField('employment_status')) && incomeWithoutJob()),
+    ...identityDocument(idType),
+    ...mainTaxResidence(),
+    ...travelDocument(idType),
+    ...answersTo(hkRows.education),
+    ...tradingPermissions(),
+    ...answersTo(hkRows.money),
+    ...((taxResidences.length || isModify) && { crs_items: taxResidences }),
+    regulatory_questionnaire: hkDisclosureData(),
+  };
+}

@@ -1,0 +1,36 @@
+import { countryOf } from '../model/country-model.ts';
+import { customerInfo } from '../model/customer-info-model.ts';
+import { isQVHK } from '../model/license.ts';
+import { saveFormField } from '../model/oa-model.ts';
+import { getCustomerInfo } from '../service/application-operations.ts';
+import { saveLocalFormFieldData } from './hk-restore.ts';
+
+/** Asks the server for the application that it holds, and fills the store with its answers. */
+export async function restoreCustomer() {
+  const reply = await getCustomerInfo();
+  if (reply.data) saveLocalFormData();
+  return reply;
+}
+
+/** Fills the store with the answers of the application last received. */
+export function saveLocalFormData() {
+  const { data, country, taxCountry, liveCountry, issueCountry } = customerInfo;
+  const text = (value: unknown) => (typeof value === 'string' ? value : null);
+  saveFormField('use_my_info', data.singpass == null ? 1 : 0);
+  saveFormField('account_capability', text(data.account_capabilities));
+  saveFormField('open_account_type', text(data.account_type));
+  saveFormField('oa_form_file_no', text(data.file_no));
+  const codes = {
+    country,
+    tax_country: taxCountry,
+    live_country: liveCountry,
+    oversea1_issue_country: issueCountry,
+    born_country: data.born_country,
+    work_country: data.work_country,
+  };
+  for (const [key, code] of Object.entries(codes)) {
+    const known = countryOf(code);
+    if (known) saveFormField(key, known);
+  }
+  if (isQVHK(data.license) && liveCountry === 'HKG') saveLocalFormFieldData(data);
+}
