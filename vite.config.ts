@@ -76,8 +76,10 @@ export default defineConfig(({ mode }) => {
             environment: 'node',
             include: [`${name}/**/*.test.ts`],
             globalSetup: './e2e/browser.ts',
-            testTimeout: name === 'bench' ? 300_000 : 60_000,
-            hookTimeout: 30_000,
+            // they end only what hangs: a busy machine may be slow
+            testTimeout: 300_000,
+            hookTimeout: 60_000,
+            expect: { poll: { timeout: 30_000 } },
             fileParallelism: name === 'e2e',
           },
         })),

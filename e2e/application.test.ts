@@ -5,32 +5,28 @@ import { openPhone, type Phone } from './phone.ts';
 const submissions = async (phone: Phone) =>
   (await phone.received()).filter(request => request.path.endsWith('/account/open'));
 
-test.each(['en_US', 'zh_CN'])(
-  'a New Zealander opens an account in %s',
-  async lang => {
-    const phone = await openPhone({ route: 'OaPage', lang });
-    await fillApplication(phone);
-    await phone.expectAccessible();
-    await next(phone);
-    await phone.page.getByText('Back in the host app').waitFor();
-    expect(await phone.sent('closeFlutterPage')).toMatchObject([
-      { customerId: '800001', license: 'QVNZ' },
-    ]);
-    expect(await phone.sent('updateAccountProcess')).toHaveLength(1);
-    const [{ body } = { body: null }] = await submissions(phone);
-    expect(body).toMatchObject({
-      license: 'QVNZ',
-      first_name: 'Mary',
-      id_no: 'AB123456',
-      home_city: 'Auckland',
-      company: 'Clay Ltd',
-      tax_identification_number: '049091850',
-      agreement_ids: '11,12,13,14,15,16',
-    });
-    await phone.close();
-  },
-  90_000,
-);
+test.each(['en_US', 'zh_CN'])('a New Zealander opens an account in %s', async lang => {
+  const phone = await openPhone({ route: 'OaPage', lang });
+  await fillApplication(phone);
+  await phone.expectAccessible();
+  await next(phone);
+  await phone.page.getByText('Back in the host app').waitFor();
+  expect(await phone.sent('closeFlutterPage')).toMatchObject([
+    { customerId: '800001', license: 'QVNZ' },
+  ]);
+  expect(await phone.sent('updateAccountProcess')).toHaveLength(1);
+  const [{ body } = { body: null }] = await submissions(phone);
+  expect(body).toMatchObject({
+    license: 'QVNZ',
+    first_name: 'Mary',
+    id_no: 'AB123456',
+    home_city: 'Auckland',
+    company: 'Clay Ltd',
+    tax_identification_number: '049091850',
+    agreement_ids: '11,12,13,14,15,16',
+  });
+  await phone.close();
+});
 
 test('an application is sent once, whatever fails after it', async () => {
   const refusal = { error_code: 1, error_description: 'Too many applicants' };
@@ -49,7 +45,7 @@ test('an application is sent once, whatever fails after it', async () => {
   await phone.page.getByText('Back in the host app').waitFor();
   expect(await submissions(phone)).toHaveLength(2);
   await phone.close();
-}, 90_000);
+});
 
 test('an Australian without a phone on record gives one, submits and is told so', async () => {
   const answers = JSON.stringify({ license: 'QVAU', open_account_type: 'bs' });

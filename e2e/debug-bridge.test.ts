@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { chromium } from 'playwright-core';
-import { expect, inject, test, vi } from 'vitest';
+import { expect, inject, test } from 'vitest';
 
 test('a tool talks on the host’s channels through the relay', async () => {
   const relay = spawn('node', ['scripts/debug-relay.mjs']);
@@ -54,10 +54,9 @@ test('a tool talks on the host’s channels through the relay', async () => {
       data: JSON.stringify({ id: 9, channel: 'news', message: btoa('from host') }),
     }),
   );
-  await vi.waitFor(async () => {
-    const frames = await page.evaluate(() => (window as unknown as { frames: string[] }).frames);
-    expect(frames).toContain(JSON.stringify({ reply: 9, message: btoa('tool') }));
-  });
+  await expect
+    .poll(() => page.evaluate(() => (window as unknown as { frames: string[] }).frames))
+    .toContain(JSON.stringify({ reply: 9, message: btoa('tool') }));
   expect(received).toEqual(['/PublishEvent news from host']);
   await browser.close();
   relay.kill();

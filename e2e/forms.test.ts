@@ -41,7 +41,7 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
   await page.getByRole('button', { name: 'Nationality Nauru' }).waitFor();
   expect(await message.count()).toBe(0);
   await tap('Nationality Nauru');
-  expect((await row('Nauru').boundingBox())!.y).toBeLessThan(740);
+  await expect.poll(async () => (await row('Nauru').boundingBox())!.y).toBeLessThan(740);
   await page.keyboard.press('Escape');
 
   await tap('Date of Birth');
@@ -62,8 +62,7 @@ test('with a keyboard: everything is reached, opened, left and switched', async 
   const year = page.getByRole('spinbutton', { name: 'Year' });
   await year.focus();
   await page.keyboard.press('ArrowDown');
-  await page.waitForTimeout(200);
-  expect(await year.getAttribute('aria-valuenow')).toBe('1991');
+  await expect.poll(() => year.getAttribute('aria-valuenow')).toBe('1991');
   await page.keyboard.press('Escape');
   await year.waitFor({ state: 'detached' });
   expect(await focused()).toBe('birthday');

@@ -78,8 +78,9 @@ async function drag(from: number, to: number) {
 
 test('a sheet is dragged away, but its content scrolls first', async () => {
   await tap('Sheet');
-  await dialog().waitFor();
-  await page.waitForTimeout(300);
+  await dialog().evaluate(sheet =>
+    Promise.all(sheet.getAnimations({ subtree: true }).map(({ finished }) => finished)),
+  );
   const text = dialog().getByText('What you tell us').first();
   const top = async () => (await text.boundingBox())!.y;
   const before = await top();
@@ -119,10 +120,14 @@ test('a count-down keeps the screen from being used, a toast does not', async ()
 
 test('a tip comes after a second and goes with a touch', async () => {
   const tip = page.getByText('Write it as it stands');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByLabel('First name').tap();
-  await page.waitForTimeout(500);
+  await page.clock.runFor(900);
   expect(await tip.count()).toBe(0);
+  await page.clock.runFor(200);
   await tip.waitFor();
+  await page.clock.resume();
   await page.touchscreen.tap(180, 700);
   await tip.waitFor({ state: 'detached' });
 });

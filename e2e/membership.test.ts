@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { openPhone, type Phone } from './phone.ts';
 
 const button = (phone: Phone, name: string | RegExp) =>
@@ -74,11 +74,11 @@ test('the VIP home leads to its pages and to the membership', async () => {
   await see(phone, 'Fast track at 600 airports');
   await phone.expectAccessible();
   await tap(phone, 'Check Now');
-  await vi.waitFor(async () =>
-    expect(await openedPages(phone)).toEqual([
+  await expect
+    .poll(() => openedPages(phone))
+    .toEqual([
       expect.stringMatching(/\/activity\/forapp\/member\/velmora\.html\?type=vip_events$/),
-    ]),
-  );
+    ]);
   await leaveWebPage(phone);
   await tap(phone, 'Go to Membership');
   await see(phone, 'The Corvan Points reaches 0 and can upgrade');

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { openPhone, type Phone } from './phone.ts';
 
 const tap = (phone: Phone, name: string | RegExp) =>
@@ -73,7 +73,7 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     '鸾币明细按钮点击',
   ]);
   await phone.close();
-}, 90_000);
+});
 
 test('a late check-in waits until its person is back on the home', async () => {
   const phone = await openPhone({ route: 'unknown' });
@@ -144,7 +144,7 @@ test('the list of done tasks grows to its end, also after a page that failed', a
   ]) {
     await phone.page.locator('main').evaluate(main => main.scrollTo(0, 0));
     await toEnd();
-    await vi.waitFor(async () => expect(await pages()).toEqual(asked));
+    await expect.poll(pages).toEqual(asked);
     await phone.page.waitForTimeout(200);
   }
   await phone.close();

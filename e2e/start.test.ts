@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
 import { openPhone } from './phone.ts';
 
@@ -71,12 +71,9 @@ test('a plain route name gets its settings from the host', async () => {
 
 test('a silent host delays the first screen, an unknown route leaves it empty', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  await vi.waitFor(async () =>
-    expect(await phone.sent('loganWrite')).toContainEqual({
-      type: 'code',
-      message: 'no screen for route unknown',
-    }),
-  );
+  await expect
+    .poll(() => phone.sent('loganWrite'))
+    .toContainEqual({ type: 'code', message: 'no screen for route unknown' });
   await phone.page.addInitScript(() => {
     Object.defineProperty(window, 'corvanHost', { get: () => ({ postMessage() {} }), set() {} });
   });

@@ -1,11 +1,15 @@
 import type { IncomingMessage } from 'node:http';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { signatureFault } from '../../preview/back-end/checks.ts';
 import { simulatedHost } from '../platform/simulated-host.ts';
 import { configuration } from './common-model.ts';
 import { signatureHeaders } from './sign-request.ts';
 
 const url = new URL("https://oauth.x/a%20b?appName=&account_id=1&B=it's+%2F%C3%A9&B=last");
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test.each([
   ['{"server.timeStamp": 1e12}', 1e12],
@@ -14,11 +18,10 @@ test.each([
   ['no JSON', null],
   [new Error('refused'), null],
 ])('with the host time %s a request is signed', async (answer, time) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: 5e11 });
   simulatedHost({ getSpecialConfig: answer });
   const headers = await signatureHeaders('POST', url, '{"a":"é"}');
-  const signedAt = Number(headers['x-ca-timestamp']);
-  if (time) expect(signedAt).toBe(time);
-  else expect(Math.abs(Date.now() - signedAt)).toBeLessThan(1000);
+  expect(headers['x-ca-timestamp']).toBe(String(time ?? 5e11));
 });
 
 test('the environment chooses the key, and every request has its own nonce', async () => {
