@@ -29,7 +29,14 @@ import {
   type InvestExp,
   option,
 } from '../../src/open-account/model/option-values.ts';
+import { pictureItem } from '../../src/open-account/pictures/picture-tile.tsx';
+import { pictureSlot } from '../../src/open-account/pictures/slot.ts';
+import {
+  uploadPicWithData,
+  uploadPicWithPhoto,
+} from '../../src/open-account/service/application-operations.ts';
 import { t } from '../../src/strings/text.ts';
+import uploadPicture from '../../src/ui/pictures/ic_oa_upload_picture.svg?raw';
 import idCard from '../../src/ui/pictures/ic_upload_id_card_front.svg?raw';
 
 const long =
@@ -226,24 +233,6 @@ const others = () =>
           onFold: () => {},
         },
         { kind: 'text', title: 'A line of text', onClick: () => {} },
-        {
-          kind: 'certificatePicker',
-          key: 'card',
-          title: 'Front of the card',
-          placeholderImage: idCard,
-          tempDataKey: 'card',
-          onPick: () => {},
-        },
-        {
-          kind: 'certificatePicker',
-          key: 'small',
-          title: 'Small',
-          placeholderImage: idCard,
-          tempDataKey: 'small',
-          isSimpleMode: true,
-          onPick: () => {},
-        },
-        { kind: 'imagePicker', key: 'image', title: 'A picture', onPick: () => {} },
       ],
     }),
   });
@@ -259,4 +248,32 @@ const sixty = () =>
     }),
   });
 
-export const forms = { sixty, texts, ticks, pickers, others };
+const { signal } = new AbortController();
+
+const pictures = () => {
+  const card = pictureSlot({
+    ...{ key: 'OCR_UPLOAD_DOCUMENT_URL1', signal, send: uploadPicWithData },
+    ...{ title: () => 'Front of the card', hint: () => idCard },
+  });
+  const letter = pictureSlot({
+    ...{ key: 'HK_COMPLIANCE_DISCLOSURE2_CONSENT_LETTER_URL', signal, allowsPdf: true },
+    send: (file, { isPdf }) => uploadPicWithData(file, { isPdf }),
+    ...{ title: () => 'Letter', hint: () => uploadPicture },
+  });
+  const proof = pictureSlot({
+    ...{ key: 'pic_residence', signal, registerAs: 'pic_residence', source: 'either' },
+    ...{ send: uploadPicWithPhoto, title: () => 'Proof', hint: () => uploadPicture },
+  });
+  return createForm({
+    form: () => ({
+      title: title('Pictures'),
+      main: [pictureItem(card, { padding })],
+      items: [
+        pictureItem(letter, { size: 'tile', canDelete: true }),
+        pictureItem(proof, { size: 'thumbnail' }),
+      ],
+    }),
+  });
+};
+
+export const forms = { sixty, texts, ticks, pickers, others, pictures };

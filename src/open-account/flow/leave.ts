@@ -14,10 +14,15 @@ export const leaveFlow = () =>
 /** Where the applicant closed the flow; it depends on who that is. */
 export const lastPageKey = () => `LAST_PAGE_NAME${configuration.peek()?.uuid ?? ''}`;
 
-/** The close button: the application can go on from here another day. */
-export function closeAndRemember() {
+/** The application can go on from here another day. */
+export function rememberPage() {
   saveFormField(lastPageKey(), topStep()?.page);
   saveFormMapToFile();
+}
+
+/** The close button. */
+export function closeAndRemember() {
+  rememberPage();
   leaveFlow();
 }
 

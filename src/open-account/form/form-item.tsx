@@ -5,7 +5,6 @@ import { FormConfirmField } from './fields/confirm-field.tsx';
 import { FormIncomeSource } from './fields/income-sources.tsx';
 import { FormNameTypeField, FormNameTypePicker, FormTwinsField } from './fields/pairs.tsx';
 import { FormPicker } from './fields/picker-row.tsx';
-import { FormCertificatePicker, FormImagePicker } from './fields/pictures.tsx';
 import { FormRadioGroup } from './fields/radio-group.tsx';
 import { FormSingleCheckBox } from './fields/single-check-box.tsx';
 import { FormRadioField } from './fields/switch.tsx';
@@ -43,8 +42,6 @@ const components: {
   singleCheckBox: FormSingleCheckBox,
   confirmField: FormConfirmField,
   incomeSourceField: FormIncomeSource,
-  imagePicker: FormImagePicker,
-  certificatePicker: FormCertificatePicker,
 };
 
 export function FormItem({ item }: { item: AnyItem }) {

@@ -220,23 +220,6 @@ export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRo
   maxCount: number;
 }
 
-export interface FormItemImagePicker extends Item {
-  kind: 'imagePicker';
-  imageBytes?: Uint8Array | null;
-  onPick(): void;
-}
-
-export interface FormItemCertificatePicker extends Item {
-  kind: 'certificatePicker';
-  /** The text of a picture of `ui/pictures/`. */
-  placeholderImage: string;
-  /** Where the store holds the picture's bytes. */
-  tempDataKey: string;
-  isSimpleMode?: boolean;
-  margin?: string;
-  onPick(): void;
-}
-
 /** A question that is not asked now: nothing is shown, and an earlier answer is taken back. */
 export interface FormItemUnasked extends Item {
   kind: 'unasked';
@@ -265,6 +248,4 @@ export type FormItem =
   | FormItemCustomContent
   | FormItemUnasked
   | FormItemTwinsField
-  | FormItemNameTypeField
-  | FormItemImagePicker
-  | FormItemCertificatePicker;
+  | FormItemNameTypeField;

@@ -1,15 +1,21 @@
 import { isQVHK } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
+import { dropRegistered } from './stored-pictures.ts';
 
 /** Marks what the server still needs. The page that collects an item clears its mark. */
 export function handleMissingData(missing: Record<string, unknown>[] | null) {
   for (const item of missing ?? []) {
-    if (item.type === 'PICTURE_ID') saveFormField('MISSING_PICTURE_ID', item);
-    if (item.type === 'PICTURE_ID2') saveFormField('MISSING_PICTURE_ID2', item);
-    if (item.type === 'PROOF_OF_ADDRESS') saveFormField('upload_pic_address_key', 'pic_residence');
-    if (item.type === 'SIGNATURE') saveFormField('upload_pic_signature_key', 'signature');
-    if (item.type === 'PROOF_OF_EXEMPTION') saveFormField('missing_entry_exit', 'entry_exit');
+    if (item.type === 'PICTURE_ID') mark('MISSING_PICTURE_ID', item);
+    if (item.type === 'PICTURE_ID2') mark('MISSING_PICTURE_ID2', item);
+    if (item.type === 'PROOF_OF_ADDRESS') mark('upload_pic_address_key', 'pic_residence');
+    if (item.type === 'SIGNATURE') mark('upload_pic_signature_key', 'signature');
+    if (item.type === 'PROOF_OF_EXEMPTION') mark('missing_entry_exit', 'entry_exit');
   }
+}
+
+function mark(key: string, value: unknown) {
+  if (getFormField(key) === null) dropRegistered(key);
+  saveFormField(key, value);
 }
 
 const hkPages = {

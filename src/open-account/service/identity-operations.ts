@@ -3,7 +3,7 @@ import { getCaptchaToken } from '../../platform/corvan-trade-plugin.ts';
 import { bool, int, json, optional, record, text } from '../../platform/record.ts';
 import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { saveMyInfo, saveRecognisedCard } from '../model/recognised-identity.ts';
+import { saveMyInfo } from '../model/recognised-identity.ts';
 import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/server-records.ts';
 import { setUserInfoData, UserInfo } from '../model/user-info-model.ts';
 import { operation } from './operation.ts';
@@ -167,7 +167,7 @@ export const checkTaxNumber = operation({
 
 // -- document recognition
 
-/** A side of a mainland identity card; what is read goes into the form. */
+/** A side of a mainland identity card. */
 export const getOCRBaseInfo = operation({
   method: 'POST',
   host: 'customer',
@@ -175,7 +175,6 @@ export const getOCRBaseInfo = operation({
   body: (picture: Uint8Array, fields?: { allow_expired: boolean }) => fileForm(picture, fields),
   sendLimit: 30_000,
   read: OCRUserInfo,
-  keep: card => card && saveRecognisedCard(card),
 });
 
 interface OcrHint {

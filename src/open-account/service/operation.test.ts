@@ -8,12 +8,7 @@ import { loadTexts, t } from '../../strings/text.ts';
 import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
-import {
-  checkBaseInfo,
-  checkEmail,
-  getOCRBaseInfo,
-  getSingPassInfo,
-} from './identity-operations.ts';
+import { checkBaseInfo, checkEmail, getSingPassInfo } from './identity-operations.ts';
 import { getAvailableCertificateTypes } from './reference-operations.ts';
 
 vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
@@ -128,16 +123,6 @@ test('an upload is repeated once, after the submission only with a new token', a
   await uploadPicWithPhoto(picture);
   expect(calls()).toHaveLength(1);
   expect((calls()[0]!.body as FormData).get('compose_id')).toBe('7');
-});
-
-test('a recognised card fills the form, crossed as the forms name its parts', async () => {
-  const card = { side: 0, real_name: '李雷', first_name: 'Lei', pinyin_first: 'Li', home_city: '' };
-  server({ is_succ: true, data: { ...card, vendor: 'regula' } }, { is_succ: true, data: card });
-  await getOCRBaseInfo(new Uint8Array(1));
-  expect(getFormField('chinese_name')).toBeNull();
-  await getOCRBaseInfo(new Uint8Array(1));
-  const names = ['chinese_name', 'chinese_last_name', 'chinese_first_name', 'chinese_home_address'];
-  expect(names.map(key => getFormField(key))).toEqual(['李雷', 'Lei', 'Li', null]);
 });
 
 test('national e-ID data fill the form and tell what is missing', async () => {

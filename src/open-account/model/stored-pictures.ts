@@ -1,0 +1,63 @@
+import { getFormField, saveFormField } from './oa-model.ts';
+
+/** The fields of a submitted application that hold pictures, each with the mark that the server lacks it. */
+const missingMarks = {
+  pic_id_card: 'MISSING_PICTURE_ID',
+  pic_id_other: 'MISSING_PICTURE_ID',
+  pic_id_card2: 'MISSING_PICTURE_ID2',
+  pic_id_other2: 'MISSING_PICTURE_ID2',
+  pic_residence: 'upload_pic_address_key',
+  pic_residence_other: 'upload_pic_address_key',
+  pic_exemption: 'missing_entry_exit',
+} as const;
+export type ServerPicture = keyof typeof missingMarks;
+
+/** The answers that hold the address of a stored picture. */
+export type PictureAddress =
+  | 'OCR_UPLOAD_DOCUMENT_URL1'
+  | 'OCR_UPLOAD_DOCUMENT_URL2'
+  | 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1'
+  | 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2'
+  | 'HK_COMPLIANCE_DISCLOSURE2_CONSENT_LETTER_URL'
+  | 'regulatory_car_d1_score_img'
+  | 'regulatory_car_e_image'
+  | ServerPicture;
+
+/** An address that the submitted application has been given, and what was said with it. */
+interface Registration {
+  field: ServerPicture;
+  address: string;
+  details: string;
+}
+type Registrations = Partial<Record<PictureAddress, Registration>>;
+
+const KEY = 'registered_pictures';
+const registrations = () => getFormField<Registrations>(KEY) ?? {};
+
+export function saveRegistration(
+  key: PictureAddress,
+  field: ServerPicture,
+  address: string,
+  details: object,
+) {
+  const registration = { field, address, details: JSON.stringify(details) };
+  saveFormField(KEY, { ...registrations(), [key]: registration });
+}
+
+/** Whether the submitted application has the picture whose address stands under the key. */
+export function isRegistered(key: PictureAddress, field: ServerPicture, details: object) {
+  const registration = registrations()[key];
+  return registration && registration.address === getFormField(key)
+    ? registration.details === JSON.stringify(details)
+    : getFormField(missingMarks[field]) === null;
+}
+
+/** The server asks for what it has had: only another picture will do. */
+export function dropRegistered(mark: string) {
+  const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
+    if (missingMarks[field] !== mark) return true;
+    if (getFormField(key) === address) saveFormField(key, null);
+    return false;
+  });
+  saveFormField(KEY, Object.fromEntries(kept));
+}

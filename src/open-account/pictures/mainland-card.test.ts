@@ -1,0 +1,64 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getFormField, getTempDataField, resetForTests } from '../model/oa-model.ts';
+import { OCRUserInfo } from '../model/server-records.ts';
+import { session } from '../model/session.ts';
+import { failure } from '../service/auth-response.ts';
+import { getOCRBaseInfo } from '../service/identity-operations.ts';
+import { mainlandCard } from './mainland-card.ts';
+import { pictureSlot } from './slot.ts';
+
+vi.mock('../../ui/dialog.tsx');
+vi.mock('../../ui/toast.ts');
+vi.mock('../service/identity-operations.ts');
+const read = vi.mocked(getOCRBaseInfo);
+const reading = (card: object) =>
+  read.mockResolvedValueOnce({ isSuccess: true, tag: '', data: OCRUserInfo(card) });
+const picture = new Uint8Array([0xff, 0xd8, 0xff]);
+
+function slots() {
+  const { signal } = new AbortController();
+  const { front, back } = mainlandCard({ isSubmitted: false });
+  const hint = () => '';
+  return {
+    front: pictureSlot({ key: 'upload_pic_id_card_front', signal, hint, ...front }),
+    back: pictureSlot({ key: 'upload_pic_id_card_back', signal, hint, ...back }),
+  };
+}
+
+beforeEach(() => {
+  resetForTests();
+  read.mockReset();
+});
+
+test('only a front with its number, in the slot of the front, fills the form', async () => {
+  const { front, back } = slots();
+  const card = { side: 0, id_no: '1', real_name: '李雷', first_name: 'Lei', pinyin_first: 'Li' };
+  reading(card);
+  expect(await back.take(picture)).toBe(false);
+  reading({ ...card, id_no: null });
+  expect(await front.take(picture)).toBe(false);
+  expect([getFormField('chinese_name'), session.isOCR]).toEqual([null, false]);
+
+  reading(card);
+  expect(await front.take(picture)).toBe(true);
+  const names = ['id_number', 'chinese_name', 'chinese_last_name', 'chinese_first_name'];
+  expect(names.map(key => getFormField(key))).toEqual(['1', '李雷', 'Lei', 'Li']);
+  expect(getTempDataField('upload_pic_id_card_front')).toEqual(picture);
+
+  reading({ side: 1 });
+  expect(await front.take(picture)).toBe(false);
+  expect(front.state.value).toBe('delivered');
+});
+
+test('pictures pass unread after three failed readings, and the back of a temporary card', async () => {
+  const { front, back } = slots();
+  reading({ side: 1, temp_id_card: true });
+  await back.take(picture);
+  expect(await back.take(picture)).toBe(true);
+  expect(read).toHaveBeenCalledTimes(1);
+
+  read.mockResolvedValue({ isSuccess: false, tag: '', ...failure('unreadable', '', 14000) });
+  for (let time = 0; time < 3; time++) expect(await front.take(picture)).toBe(false);
+  expect(await front.take(picture)).toBe(true);
+  expect(read).toHaveBeenCalledTimes(4);
+});

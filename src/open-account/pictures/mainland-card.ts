@@ -1,0 +1,79 @@
+import { t } from '../../strings/text.ts';
+import { showBaseExplainDialog } from '../../ui/dialog.tsx';
+import { saveRecognisedCard } from '../model/recognised-identity.ts';
+import type { OCRUserInfo } from '../model/server-records.ts';
+import { session } from '../model/session.ts';
+import { uploadPicWithPhoto } from '../service/application-operations.ts';
+import { type AuthResponse, success } from '../service/auth-response.ts';
+import { getOCRBaseInfo } from '../service/identity-operations.ts';
+import type { PictureOptions } from './slot.ts';
+
+type Card = Partial<OCRUserInfo>;
+type CardSide = Required<
+  Pick<PictureOptions<Card>, 'send' | 'refuse' | 'onAccepted' | 'tell' | 'title' | 'missing'>
+>;
+
+/** After so many failed readings pictures pass unread; whoever checks the application reads them. */
+const MOST_FAILURES = 3;
+
+const explain = (content: string) => void showBaseExplainDialog({ content });
+
+/**
+ * How the two sides of a mainland identity card are read, for the slots of one step. Before the submission
+ * what the front says fills the form; after it pictures that pass unread are uploaded.
+ */
+export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
+  front: CardSide;
+  back: CardSide;
+} {
+  let failures = 0;
+
+  const passUnread = (picture: Uint8Array): Promise<AuthResponse<Card>> =>
+    isSubmitted ? uploadPicWithPhoto(picture) : Promise.resolve(success());
+
+  async function read(picture: Uint8Array): Promise<AuthResponse<Card>> {
+    if (!isSubmitted && failures >= MOST_FAILURES) return passUnread(picture);
+    session.isTempIdCard = false;
+    const reply = await getOCRBaseInfo(picture, { allow_expired: false });
+    if (!reply.isSuccess) failures += 1;
+    return reply;
+  }
+
+  const isUnread = ({ side }: Card) => side === undefined;
+  const accepted = () => {
+    failures = 0;
+    if (!isSubmitted) session.isOCR = true;
+  };
+
+  return {
+    front: {
+      title: () => t('oaUploadPicIdCardFrontText2'),
+      missing: () => t('oaUploadPicIdCardFrontToast'),
+      tell: explain,
+      send: read,
+      refuse(card) {
+        if (isUnread(card)) return null;
+        if (card.side !== 0) return t('oaOcrToast1');
+        return card.id_no ? null : t('oaOcrToast');
+      },
+      onAccepted(card) {
+        if (!card || isUnread(card)) return;
+        accepted();
+        if (!isSubmitted) saveRecognisedCard(card as OCRUserInfo);
+      },
+    },
+    back: {
+      title: () => t('oaUploadPicIdCardBackText2'),
+      missing: () => t('oaUploadPicIdCardBackToast'),
+      tell: explain,
+      // the back of a temporary card can't be read
+      send: picture => (session.isTempIdCard ? passUnread(picture) : read(picture)),
+      refuse: card => (isUnread(card) || card.side === 1 ? null : t('oaOcrToast1')),
+      onAccepted(card) {
+        if (!card || isUnread(card)) return;
+        accepted();
+        session.isTempIdCard = card.temp_id_card === true;
+      },
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'preact/hooks';
+import { t } from '../../strings/text.ts';
+import { Picture } from '../../ui/picture.tsx';
+import check from '../../ui/pictures/ic_oa_check_select.svg?raw';
+import uploadAdd from '../../ui/pictures/ic_oa_upload_add.svg?raw';
+import uploadDelete from '../../ui/pictures/ic_oa_upload_delete.svg?raw';
+import pdf from '../../ui/pictures/ic_oa_upload_pdf.svg?raw';
+import { Spinner } from '../../ui/spinner.tsx';
+import type { FormItemCustomContent } from '../form/items.ts';
+import styles from './picture-tile.module.css';
+import { isPdf } from './redraw.ts';
+import type { PictureSlot } from './slot.ts';
+
+interface TileOptions {
+  /** A card has the shape of an identity card, a tile 144 pixels, a thumbnail 80. */
+  size?: 'card' | 'tile' | 'thumbnail';
+  canDelete?: boolean;
+}
+
+/** A slot as an item of a form. */
+export const pictureItem = (
+  slot: PictureSlot,
+  { padding, ...options }: TileOptions & { padding?: string } = {},
+): FormItemCustomContent => ({
+  kind: 'customContent',
+  key: slot.key,
+  ...(padding && { padding }),
+  content: <PictureTile slot={slot} {...options} />,
+});
+
+/** What is to be photographed, then the picture, and how far it is on its way. */
+export function PictureTile({
+  slot,
+  size = 'card',
+  canDelete = false,
+}: TileOptions & { slot: PictureSlot }) {
+  const state = slot.state.value;
+  const file = slot.picture.value;
+  const address = slot.address.value;
+  const isDocument = file ? isPdf(file) : !!address?.endsWith('pdf');
+  const photo = usePhoto(isDocument ? null : file);
+  useEffect(() => {
+    slot.loadPreview();
+  }, [slot, address]);
+  const fileName = isDocument && address?.split('/').at(-1);
+
+  return (
+    <div class={`${styles.frame} ${styles[size]}`} aria-busy={state === 'sending'}>
+      {size === 'thumbnail' && <div class={styles.title}>{slot.title()}</div>}
+      <div class={styles.area}>
+        <button
+          type="button"
+          class={`${styles.picture} ${state === 'empty' ? '' : styles.taken}`}
+          aria-label={`${slot.title()} ${slot.key}`}
+          onClick={() => slot.pick()}
+        >
+          {photo.url ? (
+            <img src={photo.url} alt="" onError={photo.giveUp} />
+          ) : (
+            <>
+              <Picture svg={isDocument ? pdf : slot.hint()} class={styles.hint} />
+              <span class={styles.ask}>
+                {size === 'card' && state === 'empty' && <Picture svg={uploadAdd} width={40} />}
+                {size !== 'thumbnail' && (fileName || slot.title())}
+              </span>
+            </>
+          )}
+        </button>
+        {state === 'sending' && (
+          <span class={styles.cover} role="img" aria-label={t('labelLoading')}>
+            <Spinner />
+          </span>
+        )}
+        {state === 'failed' && (
+          <span class={styles.cover}>
+            <button type="button" class={styles.retry} onClick={() => slot.deliver()}>
+              {t('retry')}
+            </button>
+          </span>
+        )}
+        {state === 'delivered' && !canDelete && <Picture svg={check} class={styles.check} />}
+        {state !== 'empty' && canDelete && (
+          <button
+            type="button"
+            class={styles.delete}
+            aria-label={t('labelClear')}
+            onClick={() => slot.clear()}
+          >
+            <Picture svg={uploadDelete} width={14} />
+          </button>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** The address of a picture in memory, as long as it is shown; none for what the web view can't read. */
+function usePhoto(file: Uint8Array | null) {
+  const [url, setUrl] = useState<string | null>(null);
+  useEffect(() => {
+    if (!file) return;
+    const address = URL.createObjectURL(new Blob([file as BlobPart]));
+    setUrl(address);
+    return () => {
+      URL.revokeObjectURL(address);
+      setUrl(null);
+    };
+  }, [file]);
+  return { url, giveUp: () => setUrl(null) };
+}

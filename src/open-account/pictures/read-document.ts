@@ -1,0 +1,41 @@
+import { t } from '../../strings/text.ts';
+import { dismissToast, showCountdown } from '../../ui/toast.ts';
+import { topStep } from '../flow/stack.ts';
+import { getFormField } from '../model/oa-model.ts';
+import type { OCRUserInfo } from '../model/server-records.ts';
+import type { AuthResponse } from '../service/auth-response.ts';
+import { getOCRResult } from '../service/identity-operations.ts';
+import { missingPicture, type PictureSlot } from './slot.ts';
+
+const MOST_SECONDS = 10;
+let lastReading = 0;
+
+interface Document {
+  /** Its sides; nothing is read before all that are asked have been delivered. */
+  slots: readonly PictureSlot[];
+  idType: string | null;
+  issueCountry: string | null;
+}
+
+/**
+ * Reads a document from its stored pictures. Null when there is nothing to say: a side is missing, another
+ * picture has come, or the applicant has gone on meanwhile.
+ */
+export async function readDocument({
+  slots,
+  idType,
+  issueCountry,
+}: Document): Promise<AuthResponse<OCRUserInfo> | null> {
+  const addresses = () =>
+    slots
+      .filter(({ isAsked }) => isAsked?.() ?? true)
+      .map(({ address }) => address.peek())
+      .join();
+  if (missingPicture(slots)) return null;
+  const [step, url, reading] = [topStep(), addresses(), ++lastReading];
+  showCountdown(t('oaSgUploadDocumentInProcess'), MOST_SECONDS);
+  const reply = await getOCRResult(url, getFormField<string>('license'), { idType, issueCountry });
+  if (reading !== lastReading) return null;
+  dismissToast();
+  return topStep() === step && addresses() === url ? reply : null;
+}

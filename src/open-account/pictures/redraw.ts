@@ -1,0 +1,48 @@
+const MOST_BYTES = 1_000_000;
+const LONGEST_SIDE = 2400;
+const QUALITY = 0.85;
+
+const startsWith = (bytes: Uint8Array, ...start: number[]) =>
+  start.every((byte, place) => bytes[place] === byte);
+const isJpeg = (bytes: Uint8Array) => startsWith(bytes, 0xff, 0xd8, 0xff);
+const isPng = (bytes: Uint8Array) => startsWith(bytes, 0x89, 0x50, 0x4e, 0x47);
+export const isPdf = (bytes: Uint8Array) => startsWith(bytes, 0x25, 0x50, 0x44, 0x46);
+
+export const needsRedraw = (bytes: Uint8Array) =>
+  !isPdf(bytes) && (bytes.length > MOST_BYTES || !(isJpeg(bytes) || isPng(bytes)));
+
+export function fitted(width: number, height: number) {
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
+}
+
+/**
+ * A picture as it is sent: large ones and those of other formats, such as an iPhone's HEIC, become upright
+ * JPEGs that a bad line can carry. What the web view can't read stays as it came.
+ */
+export async function redrawn(bytes: Uint8Array): Promise<Uint8Array> {
+  if (!needsRedraw(bytes)) return bytes;
+  const image = new Image();
+  const canvas = document.createElement('canvas');
+  image.src = URL.createObjectURL(new Blob([bytes as BlobPart]));
+  try {
+    await image.decode();
+    // an image's size and its drawing follow the camera's mark of which side is up
+    const { width, height } = fitted(image.naturalWidth, image.naturalHeight);
+    Object.assign(canvas, { width, height });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, width, height);
+    context.drawImage(image, 0, 0, width, height);
+    const jpeg = await new Promise<Blob | null>(resolve =>
+      canvas.toBlob(resolve, 'image/jpeg', QUALITY),
+    );
+    return jpeg ? new Uint8Array(await jpeg.arrayBuffer()) : bytes;
+  } catch {
+    return bytes;
+  } finally {
+    URL.revokeObjectURL(image.src);
+    // some web views keep a canvas's memory long after its last use
+    canvas.width = 0;
+  }
+}

@@ -1,0 +1,284 @@
+import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { t } from '../../strings/text.ts';
+import { showToast } from '../../ui/toast.ts';
+import { topStep } from '../flow/stack.ts';
+import {
+  getFormField,
+  getTempDataField,
+  saveFormField,
+  saveSoon,
+  saveTempDataField,
+} from '../model/oa-model.ts';
+import {
+  isRegistered,
+  type PictureAddress,
+  type ServerPicture,
+  saveRegistration,
+} from '../model/stored-pictures.ts';
+import { updatePicUrlToServer } from '../service/application-operations.ts';
+import type { AuthError, AuthResponse } from '../service/auth-response.ts';
+import { getCustomerImageWithPath } from '../service/customer-file.ts';
+import { askSource, type FileSource, pickFile } from './pick-file.ts';
+import { isPdf, redrawn } from './redraw.ts';
+
+/** A mainland identity card's pictures wait in memory for the customer under whom they can be stored. */
+export type HeldPicture = 'upload_pic_id_card_front' | 'upload_pic_id_card_back';
+
+/** What the server says of a picture: where it is, and what was read from it. */
+interface Stored {
+  url?: string | null;
+}
+
+export interface PictureOptions<R extends Stored> {
+  /** The answer that gets the picture's address once it is delivered. */
+  key: PictureAddress | HeldPicture;
+  /** Ends with the step: what comes later changes nothing. */
+  signal: AbortSignal;
+  /** An upload or a reading. */
+  send: (picture: Uint8Array, file: { isPdf: boolean }) => Promise<AuthResponse<R>>;
+  /** Why what was read isn't accepted; null when it is. */
+  refuse?: (reading: R) => string | null;
+  /** Takes over what was read from an accepted picture, while the step is on top. */
+  onAccepted?: (reading: R | null) => void;
+  /** The field of the submitted application that gets the address, as soon as there is a customer. */
+  registerAs?: ServerPicture;
+  /** Goes with the address; when it changes, the picture is registered again. */
+  registerWith?: () => Record<string, unknown>;
+
+  /** What is to be photographed, in words and as the text of a picture of `ui/pictures/`. */
+  title: () => string;
+  hint: () => string;
+  /** What "next" says while it isn't delivered; the title by default. */
+  missing?: () => string;
+  /** False while the document has no such side. */
+  isAsked?: () => boolean;
+  /** By default the applicant chooses between camera and album, and with `allowsPdf` a PDF file. */
+  source?: FileSource;
+  allowsPdf?: boolean;
+  /** Runs after a tap; false keeps the camera closed. */
+  beforePick?: () => boolean | Promise<boolean>;
+  /** For tracking events. */
+  onPicked?: (source: FileSource) => void;
+  /** Shows why a picture was not taken; a toast by default. */
+  tell?: (words: string) => void;
+}
+
+/**
+ * "waiting" is a picture that "next" will deliver: one of an earlier visit, or one that the submitted
+ * application hasn't got. "failed" offers to send it again.
+ */
+export type PictureState = 'empty' | 'waiting' | 'sending' | 'failed' | 'delivered';
+
+export interface PictureSlot
+  extends Pick<PictureOptions<Stored>, 'key' | 'title' | 'hint' | 'missing' | 'isAsked'> {
+  readonly state: ReadonlySignal<PictureState>;
+  /** What the tile shows; a delivered picture may have none. */
+  readonly picture: ReadonlySignal<Uint8Array | null>;
+  readonly address: ReadonlySignal<string | null>;
+  /** Lets the applicant photograph or choose one, and sends it. */
+  pick(): Promise<void>;
+  /** Sends a picture that came another way; true once it is delivered. */
+  take(picture: Uint8Array): Promise<boolean>;
+  /** Sends what has not arrived; true once it is delivered. */
+  deliver(): Promise<boolean>;
+  clear(): void;
+  /** Fetches the picture of a stored address. */
+  loadPreview(): Promise<void>;
+}
+
+/** No answer came, or one without a reason. */
+const NO_ANSWER = -1;
+/** The steps whose camera, or the question before it, is open. */
+const picking = new WeakSet<AbortSignal>();
+
+/** One picture of a step, from the camera to the server. */
+export function pictureSlot<R extends Stored>(options: PictureOptions<R>): PictureSlot {
+  const { key, signal: end, registerAs, registerWith = () => ({}), tell = showToast } = options;
+  const activity = signal<'sending' | 'failed' | null>(null);
+  /** The newest picture's way to the server; those before it have lost their say. */
+  let delivery: Promise<boolean> | null = null;
+  let turn = 0;
+  /** Stored but not registered: a retry need not send it again. */
+  let stored: { picture: Uint8Array; reading: R | null } | null = null;
+
+  const unsentKey = `${key}_tmp`;
+  const unsent = () => getTempDataField<Uint8Array>(unsentKey);
+  const held = () => getTempDataField<Uint8Array>(key);
+  const addressKey = isHeldPicture(key) ? null : key;
+  const address = () => (addressKey ? getFormField<string>(addressKey) || null : null);
+  const field = () => (registerAs && getFormField('customer_id') ? registerAs : null);
+
+  const isDelivered = () => {
+    if (unsent()) return false;
+    if (!addressKey) return held() !== null;
+    const registered = field();
+    return !!address() && (!registered || isRegistered(addressKey, registered, registerWith()));
+  };
+  const state = computed<PictureState>(() => {
+    if (activity.value === 'sending') return 'sending';
+    if (isDelivered()) return 'delivered';
+    if (!unsent() && !address()) return 'empty';
+    return activity.value ?? 'waiting';
+  });
+
+  /** Runs the newest delivery; its work asks `isLate` after every wait. */
+  function start(work: (isLate: () => boolean) => Promise<boolean>) {
+    const own = ++turn;
+    const isLate = () => own !== turn || end.aborted;
+    activity.value = 'sending';
+    const run = work(isLate).finally(() => {
+      if (own !== turn) return;
+      delivery = null;
+      if (activity.peek() === 'sending') activity.value = null;
+    });
+    delivery = run;
+    return run;
+  }
+
+  function dropUnsent() {
+    stored = null;
+    saveTempDataField(unsentKey, null);
+  }
+
+  function dropAddress() {
+    if (!addressKey) return;
+    saveTempDataField(key, null);
+    if (address()) saveFormField(addressKey, null);
+    saveSoon();
+  }
+
+  /** A dead line leaves the picture for another try; what the server refuses goes. */
+  function fail({ errorCode, errorDescription, errorMessage }: AuthError, prefix = '') {
+    if (errorCode === NO_ANSWER) activity.value = 'failed';
+    else if (unsent()) dropUnsent();
+    else dropAddress();
+    tell(prefix + (errorDescription || errorMessage || t('networkErrorPleaseCheck')));
+    return false;
+  }
+  const withoutAddress = { errorCode: NO_ANSWER, errorDescription: '', errorMessage: '' };
+
+  async function send(isLate: () => boolean): Promise<boolean> {
+    const step = topStep();
+    const picture = unsent();
+    if (picture && stored?.picture !== picture) {
+      const reply = await options.send(picture, { isPdf: isPdf(picture) });
+      if (isLate()) return false;
+      if (!reply.isSuccess) return fail(reply.errorData);
+      const words = (reply.data && options.refuse?.(reply.data)) ?? null;
+      if (words !== null) {
+        dropUnsent();
+        tell(words);
+        return false;
+      }
+      if (addressKey && !reply.data?.url) return fail(withoutAddress);
+      stored = { picture, reading: reply.data };
+    }
+
+    const url = picture ? (stored?.reading?.url ?? null) : address();
+    const registered = field();
+    const details = registerWith();
+    if (addressKey && registered) {
+      const reply = await updatePicUrlToServer(registered, url, { moreData: details });
+      if (isLate()) return false;
+      if (!reply.isSuccess) return fail(reply.errorData, `${reply.tag} : `);
+    }
+
+    const reading = stored?.reading ?? null;
+    batch(() => {
+      if (picture) saveTempDataField(key, picture);
+      dropUnsent();
+      if (!addressKey) return;
+      saveFormField(addressKey, url);
+      if (registered && url) saveRegistration(addressKey, registered, url, details);
+    });
+    saveSoon();
+    if (picture && topStep() === step) options.onAccepted?.(reading);
+    return true;
+  }
+
+  const slot: PictureSlot = {
+    ...options,
+    state,
+    picture: computed(() => unsent() ?? held()),
+    address: computed(address),
+
+    async pick() {
+      if (picking.has(end)) return;
+      picking.add(end);
+      try {
+        if (options.beforePick && !(await options.beforePick())) return;
+        const source = options.source ?? (await askSource({ pdf: options.allowsPdf ?? false }));
+        const file = source && !end.aborted ? await pickFile(source) : null;
+        if (!file || !source || end.aborted) return;
+        options.onPicked?.(source);
+        slot.take(file);
+      } finally {
+        picking.delete(end);
+      }
+    },
+
+    take: picture =>
+      start(async isLate => {
+        batch(() => {
+          dropUnsent();
+          dropAddress();
+        });
+        const ready = await redrawn(picture);
+        if (isLate()) return false;
+        saveTempDataField(unsentKey, ready);
+        return send(isLate);
+      }),
+
+    async deliver() {
+      if (delivery) {
+        const own = turn;
+        const isDone = await delivery;
+        return own === turn ? isDone : slot.deliver();
+      }
+      if (state.peek() === 'empty') return false;
+      return state.peek() === 'delivered' || start(send);
+    },
+
+    clear() {
+      turn++;
+      delivery = null;
+      activity.value = null;
+      batch(() => {
+        dropUnsent();
+        saveTempDataField(key, null);
+        dropAddress();
+      });
+    },
+
+    async loadPreview() {
+      const path = address();
+      if (!path || path.endsWith('pdf') || slot.picture.peek()) return;
+      const picture = await getCustomerImageWithPath(path);
+      if (picture && !end.aborted && path === address() && !slot.picture.peek())
+        saveTempDataField(key, picture);
+    },
+  };
+  return slot;
+}
+
+const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('upload_pic_id_card_');
+
+const asked = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked?.() ?? true);
+
+/** The words for the first picture that isn't delivered; null when all are. */
+export function missingPicture(slots: readonly PictureSlot[]): string | null {
+  const first = asked(slots).find(({ state }) => state.value !== 'delivered');
+  return first ? (first.missing ?? first.title)() : null;
+}
+
+/** For "next": sends what has not arrived and says what is missing; true when nothing is. */
+export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
+  for (const slot of asked(slots)) {
+    const wasEmpty = slot.state.peek() === 'empty';
+    if (await slot.deliver()) continue;
+    // a failed delivery has told why
+    if (wasEmpty) showToast((slot.missing ?? slot.title)());
+    return false;
+  }
+  return true;
+}
