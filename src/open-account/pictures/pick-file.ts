@@ -6,8 +6,8 @@ import {
 } from '../../platform/corvan-trade-plugin.ts';
 import { bytes, optional, record } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
-import { showActionSheet } from '../flow/action-sheet.tsx';
 import { rememberPage } from '../flow/leave.ts';
+import { showActionSheet } from '../form/action-sheet.tsx';
 
 /** "either" leaves the choice between camera and album to the host. */
 export type FileSource = 'camera' | 'album' | 'either' | 'pdf';
