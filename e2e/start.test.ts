@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
+import type { PreviewHost } from '../preview/host/start.ts';
 import { openPhone } from './phone.ts';
 
 test.each(routes)('the host opens %s', async route => {
@@ -90,17 +91,58 @@ test('back from the first screen closes the module', async () => {
   await phone.close();
 });
 
-test('a part of the module that cannot be read leaves a way to try again', async () => {
+test.each(['start-*.js', '*.css', 'score-mall-*.js'])(
+  'a module that lacks %s leaves a way to try again',
+  async file => {
+    const phone = await openPhone({ route: 'unknown' });
+    let broken = true;
+    await phone.page.route(`**/assets/${file}`, route =>
+      broken ? route.abort() : route.continue(),
+    );
+    await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+    const retry = phone.page.getByRole('button', { name: 'Retry' });
+    await retry.waitFor();
+    expect(await phone.page.getByRole('button').count()).toBe(1);
+    broken = false;
+    await retry.click();
+    await phone.page.getByRole('button', { name: 'Back' }).first().waitFor();
+    await phone.close();
+  },
+);
+
+test('settings that come late open the screen again, and are asked for on return', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  let broken = true;
-  await phone.page.route('**/score-mall-*.js', route =>
-    broken ? route.abort() : route.continue(),
-  );
-  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
-  const retry = phone.page.getByRole('button', { name: 'Retry' });
-  await retry.waitFor();
-  broken = false;
-  await retry.click();
-  await phone.page.getByRole('button', { name: 'Back' }).first().waitFor();
+  await phone.page.addInitScript(() => {
+    let answer = () => {};
+    const late = new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    Object.defineProperty(window, 'previewHost', {
+      configurable: true,
+      set(host: PreviewHost) {
+        Object.defineProperty(window, 'previewHost', { value: host });
+        const usual = host.answers.getCommonConfiguration as () => string;
+        host.answers.getCommonConfiguration = async () => {
+          if (location.search.includes('refused') && host.sent('getCommonConfiguration').length < 2)
+            throw new Error('not yet');
+          await late;
+          return usual();
+        };
+      },
+    });
+    Object.assign(window, { answer });
+  });
+  for (const session of ['late', 'refused']) {
+    await phone.page.goto(
+      `${phone.url.replace('unknown', 'membershipHome')}&params=none&x=${session}`,
+    );
+    await phone.page.getByRole('heading', { name: '青鸾会员' }).waitFor();
+    await phone.page.evaluate(() => {
+      (window as unknown as { answer: () => void }).answer();
+      if (location.search.includes('refused'))
+        document.dispatchEvent(new Event('visibilitychange'));
+    });
+    await phone.page.getByRole('heading', { name: 'Corvan Membership' }).waitFor();
+  }
   await phone.close();
 });

@@ -129,8 +129,8 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   else askForFiles();
   return () => {
     const language = Object.keys(texts).indexOf(lang);
-    if (!screen || language < 0) return;
-    const app = document.getElementById('app')!;
+    const app = document.getElementById('app');
+    if (!app || !screen || language < 0) return;
     app.innerHTML = screen.drawing
       .map(piece => (typeof piece === 'string' ? piece : piece[language]))
       .join('')

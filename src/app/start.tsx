@@ -1,6 +1,10 @@
 import { effect } from '@preact/signals';
 import { hydrate } from 'preact';
-import { initCommonConfiguration, updateCommonConfiguration } from '../common/common-model.ts';
+import {
+  configuration,
+  initCommonConfiguration,
+  updateCommonConfiguration,
+} from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 import { textLanguage } from '../strings/language.ts';
@@ -9,6 +13,7 @@ import { loadFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
+import { onResume } from '../ui/on-resume.ts';
 import { loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
 import { watchSystemBack } from '../ui/system-back.ts';
 import { openedRoute, theme } from '../ui/theme.ts';
@@ -19,6 +24,8 @@ declare global {
   interface Window {
     /** The button that was tapped on the first screen before its code was there. */
     earlyTap?: HTMLButtonElement | undefined;
+    /** Of the page's head: covers a module that lacks a file. */
+    showRetry?: () => void;
   }
 }
 
@@ -48,12 +55,17 @@ export async function start(root: HTMLElement) {
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
   ]);
-  const Screen = await loadScreen(name).catch(error => {
+  const open = async () => {
+    const Screen = await loadScreen(name);
+    if (!Screen) logan.code(`no screen for route ${name}`);
+    replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
+  };
+  try {
+    await open();
+  } catch (error) {
     reportError(error);
-    return Unreachable;
-  });
-  if (!Screen) logan.code(`no screen for route ${name}`);
-  replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
+    return window.showRetry?.();
+  }
   // what was drawn with settings that cannot be read
   if (!route.configuration) root.replaceChildren();
   hydrate(<Layers />, root);
@@ -61,6 +73,7 @@ export async function start(root: HTMLElement) {
   window.earlyTap?.click();
   // while the first answers are on their way: a font that comes after them would move the texts
   loadFont();
+  if (!configuration.value) awaitSettings(open);
   afterPaint(afterFirstScreen);
 }
 
@@ -70,9 +83,20 @@ function afterFirstScreen() {
   watchKeyboard();
 }
 
-/** A file of the module could not be read: its texts may be missing as well. */
-const Unreachable = () => (
-  <button type="button" class="unreachable" onClick={() => location.reload()}>
-    ↻ Retry · 重试
-  </button>
-);
+/**
+ * Without the host's settings a screen knows neither its user nor their language: it is opened again when they
+ * come, unless that would cost what has been typed.
+ */
+function awaitSettings(openAgain: () => Promise<void>) {
+  let isTyped = false;
+  addEventListener('input', () => {
+    isTyped = true;
+  });
+  const stopAsking = onResume(() => initCommonConfiguration().catch(reportError));
+  const stop = configuration.subscribe(settings => {
+    if (!settings) return;
+    stopAsking();
+    queueMicrotask(() => stop());
+    if (!isTyped) openAgain().catch(reportError);
+  });
+}

@@ -30,19 +30,14 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
   configuration.value = next;
 }
 
-let loading: Promise<void> | undefined;
+/** Asks the host for its settings, which count whenever they come. */
+export const loadCommonConfiguration = (): Promise<void> =>
+  plugin.getCommonConfiguration().then(updateCommonConfiguration);
 
-/** Loads the configuration from the host unless one is held; overlapping callers share one call. */
-export function initCommonConfiguration(): Promise<void> {
-  if (configuration.value) return Promise.resolve();
-  loading ??= plugin
-    .getCommonConfiguration()
-    .then(updateCommonConfiguration)
-    .finally(() => {
-      loading = undefined;
-    });
-  return loading;
-}
+/** The same unless some are held. */
+export const initCommonConfiguration = async () => {
+  if (!configuration.value) await loadCommonConfiguration();
+};
 
 /** The query parameters of every back-end request, in the order in which they are sent. */
 export function getCommonQueryParameters({ isAddI18nParam = true } = {}): Record<string, string> {

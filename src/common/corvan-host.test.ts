@@ -1,6 +1,13 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { simulatedHost } from '../platform/simulated-host.ts';
 import { configuration } from './common-model.ts';
-import { corvanHost, customerWithLicense, updateCustomerHost } from './corvan-host.ts';
+import {
+  corvanHost,
+  customerWithLicense,
+  futureHost,
+  hostAddress,
+  updateCustomerHost,
+} from './corvan-host.ts';
 
 const inTest = () => {
   configuration.value = null;
@@ -35,4 +42,19 @@ test('some roles share an address', () => {
   expect(corvanHost('customerSupport').defaultUrl).toBe('https://customer.online.invalid/support');
   inTest();
   expect(corvanHost('membership').defaultUrl).toBe(corvanHost('iCorvan').defaultUrl);
+});
+
+test('a slow host app keeps nobody waiting, but what it says late still counts', async () => {
+  vi.useFakeTimers();
+  simulatedHost({
+    getHostNameByKey: (key: string) =>
+      new Promise<string>(resolve => setTimeout(resolve, 6000, `https://${key}`)),
+  });
+  const marketing = futureHost('marketing');
+  const asked = Promise.all([marketing(), hostAddress(corvanHost('oauth'))]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await asked).toEqual([corvanHost('marketing').defaultUrl, corvanHost('oauth').defaultUrl]);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await marketing()).toBe('https://marketing');
+  vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { getHostNameByKey } from '../platform/corvan-trade-plugin.ts';
+import { inTime } from '../platform/in-time.ts';
 import { defaultHost, type Environment } from '../platform/settings.ts';
 import { isTestEnvironment } from './common-model.ts';
 
@@ -59,12 +60,31 @@ export const corvanHost = (role: HostRole): HostEntry => ({
   defaultUrl: current().roles[role],
 });
 
+/** By key, what the host app said last: also when it came too late for whoever had asked. */
+const named = new Map<string, string | null>();
+
+async function askHost(key: string): Promise<void> {
+  const asked = getHostNameByKey(key).then(address => {
+    named.set(key, address);
+    if (address && key.startsWith('customer.'))
+      updateCustomerHost(key.slice('customer.'.length), address);
+  });
+  await inTime(asked).catch(() => {});
+}
+
+/** The address of a back end as the host app knows it now, the default when it has none. */
+export async function hostAddress({ key, defaultUrl }: HostEntry): Promise<string> {
+  await askHost(key);
+  return named.get(key) || defaultUrl;
+}
+
 /** Gives a back end's address. The host app is asked once; the default follows the environment. */
 export function futureHost(role: HostRole): () => Promise<string> {
-  let named: Promise<string | null> | undefined;
+  let asked: Promise<void> | undefined;
   return async () => {
-    named ??= getHostNameByKey(role);
-    return (await named) || corvanHost(role).defaultUrl;
+    asked ??= askHost(role);
+    await asked;
+    return named.get(role) || corvanHost(role).defaultUrl;
   };
 }
 

@@ -3,6 +3,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getSpecialConfig } from '../platform/corvan-trade-plugin.ts';
+import { inTime } from '../platform/in-time.ts';
 import { signingPair } from '../platform/settings.ts';
 import { configuration } from './common-model.ts';
 import { queryText } from './query-text.ts';
@@ -33,7 +34,7 @@ export async function signatureHeaders(method: string, url: URL, body: string | 
 
 /** The host's time, which agrees with the server's better than a phone's clock may. */
 async function currentTime(): Promise<number> {
-  const values = await getSpecialConfig(['server.timeStamp']).catch(() => null);
+  const values = await inTime(getSpecialConfig(['server.timeStamp'])).catch(() => null);
   const time = values?.['server.timeStamp'];
   return Number.isInteger(time) ? (time as number) : Date.now();
 }

@@ -58,12 +58,20 @@ test('awaited calls fail as the host does, tolerant ones give their default', as
     await expect(call).rejects.toThrow('expected');
 });
 
-test('a host that stays silent does not keep a request waiting', async () => {
-  vi.useFakeTimers();
-  simulatedHost({ getHostNameByKey: () => new Promise<never>(() => {}) });
-  const asked = plugin.getHostNameByKey('k');
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(await asked).toBeNull();
+test('the host is asked to close once, and again when it has refused or done nothing', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 5000 });
+  const host = simulatedHost({ closeFlutterPage: new Error('not now') });
+  const closings = () => host.sent('closeFlutterPage').length;
+  await expect(plugin.closeFlutterPage()).rejects.toThrow('not now');
+  host.answers.closeFlutterPage = true;
+  expect(await Promise.all([plugin.closeFlutterPage(), plugin.closeFlutterPage()])).toEqual([
+    true,
+    true,
+  ]);
+  expect(closings()).toBe(2);
+  vi.advanceTimersByTime(5000);
+  await plugin.closeFlutterPage();
+  expect(closings()).toBe(3);
 });
 
 test('only the platform concerned hears of the root page and of network figures', async () => {

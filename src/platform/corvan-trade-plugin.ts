@@ -1,7 +1,8 @@
 import type { HostValue } from './codec.ts';
 import { isAndroid, isIOS } from './device.ts';
 import { CommonConfiguration, type FlutterRoute } from './host-records.ts';
-import { flushLogLines, logLine } from './log-lines.ts';
+import { inTime } from './in-time.ts';
+import { flushLogLines } from './log-lines.ts';
 import { type AppBehaviorStat, StreamPopupMaterial } from './materials.ts';
 import { invokeMethod, refuseCalls } from './method-channel.ts';
 import {
@@ -21,10 +22,9 @@ import { servicePhone } from './settings.ts';
 const CHANNEL = 'corvantrade_plugin';
 refuseCalls(CHANNEL);
 
-/** What no native screen stands behind is answered at once or not at all. */
-const QUICK_ANSWER_MS = 5000;
 /** A captcha may want to be solved. */
 const CAPTCHA_MS = 60_000;
+const DEEP_LINK_MS = 5000;
 
 type Arguments<A extends unknown[]> = (...args: A) => HostValue;
 const none = () => null;
@@ -36,33 +36,13 @@ const tell =
     invokeMethod(CHANNEL, method, args(...given)).catch(() => {});
   };
 
-/** Waits for the answer, as long as a person may need on a native screen; a failure reaches the caller. */
+/** Waits for the answer as long as it takes; a failure reaches the caller. `inTime` limits the wait. */
 const ask =
   <A extends unknown[], T>(method: string, args: Arguments<A>, answer: Reader<T>) =>
   async (...given: A): Promise<T> =>
     answer(await invokeMethod(CHANNEL, method, args(...given)), method);
 
-/** As `ask`, for what the host answers by itself: fails when it stays silent. */
-const askQuickly = <A extends unknown[], T>(
-  method: string,
-  args: Arguments<A>,
-  answer: Reader<T>,
-  limit = QUICK_ANSWER_MS,
-) => {
-  const call = ask(method, args, answer);
-  return (...given: A): Promise<T> =>
-    new Promise((resolve, reject) => {
-      const silent = setTimeout(() => {
-        logLine('code', `no answer of the host to ${method}`);
-        reject(new Error(`no answer to ${method}`));
-      }, limit);
-      call(...given)
-        .then(resolve, reject)
-        .finally(() => clearTimeout(silent));
-    });
-};
-
-/** Never fails: any failure gives the default. */
+/** Never fails: any failure gives the default, and so does silence where there is a limit. */
 const attempt =
   <A extends unknown[], T>(
     method: string,
@@ -71,18 +51,20 @@ const attempt =
     fallback: T,
     limit?: number,
   ) =>
-  (...given: A): Promise<T> =>
-    askQuickly(method, args, answer, limit)(...given).catch(() => fallback);
+  (...given: A): Promise<T> => {
+    const asked = ask(method, args, answer)(...given);
+    return (limit ? inTime(asked, limit) : asked).catch(() => fallback);
+  };
 
 // -- settings and names of the host
 
-export const getCommonConfiguration = askQuickly(
+export const getCommonConfiguration = ask(
   'getCommonConfiguration',
   none,
   jsonText(CommonConfiguration),
 );
 /** Values by key, such as "server.timeStamp"; null when the host has none. */
-export const getSpecialConfig = askQuickly(
+export const getSpecialConfig = ask(
   'getSpecialConfig',
   (keys: string[]) => keys,
   optional(jsonText(object())),
@@ -179,6 +161,7 @@ export const openDeepLink = attempt(
   (url: string, dryRun: boolean) => ({ appName: 'whatsapp', url, dryRun }),
   optional(bool()),
   false,
+  DEEP_LINK_MS,
 );
 
 /** Opens an address in the system's browser: the host hands it every new-window request. */
@@ -252,12 +235,26 @@ const close = ask(
   }),
   optional(bool()),
 );
-/** Returns to the host app. An Android host opens the follow-up page first, others do it themselves. */
-export function closeFlutterPage(values: CloseValues = {}) {
+
+/** A module that is still open after this time may ask again. */
+const CLOSING_MS = 5000;
+let closing: { since: number; answer: Promise<boolean | null> } | undefined;
+
+/**
+ * Returns to the host app, which may take a screen away for each call: several at a time are one. An Android
+ * host opens the follow-up page first, others do it themselves.
+ */
+export function closeFlutterPage(values: CloseValues = {}): Promise<boolean | null> {
+  if (closing && Date.now() - closing.since < CLOSING_MS) return closing.answer;
   const jumpUrl = isWebAddress(values.jumpUrl ?? '') ? values.jumpUrl! : null;
   if (jumpUrl && isAndroid()) openWebPage(jumpUrl).catch(() => {});
   flushLogLines();
-  return close({ ...values, jumpUrl });
+  const answer = close({ ...values, jumpUrl });
+  closing = { since: Date.now(), answer };
+  answer.catch(() => {
+    closing = undefined;
+  });
+  return answer;
 }
 
 /** An error that nobody handled: one console line and one report. */

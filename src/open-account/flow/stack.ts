@@ -33,19 +33,22 @@ let lastId = 0;
 
 type StepLoader = (page: string) => Promise<Step<never>>;
 let stepOf: StepLoader;
+let flow = 0;
 
 /** Only the container knows every step; they open each other by their names. */
 export function resetStack(loader: StepLoader) {
   stepOf = loader;
   stack.value = [];
+  flow++;
 }
 
 export const topStep = () => stack.value.at(-1);
 
-/** For the flow itself: the pages come on top of whatever is there. */
+/** For the flow itself: the pages come on top of whatever is there, unless it has begun anew meanwhile. */
 export async function pushPages(pages: readonly string[]) {
+  const mine = flow;
   const next = await createEntries(pages);
-  show([...stack.value, ...next]);
+  if (mine === flow) show([...stack.value, ...next]);
 }
 
 /** The steps before this one can't be gone back to any more. */

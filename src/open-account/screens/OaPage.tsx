@@ -6,6 +6,7 @@ import { FlowView } from '../flow/flow-view.tsx';
 import { launch } from '../flow/launch.ts';
 import { goBack } from '../flow/leave.ts';
 import { createLoads } from '../flow/loads.ts';
+import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
@@ -34,6 +35,8 @@ export default function OaPage({ params }: { params: RouteParams }) {
   useBackGuard(saveAndGoBack);
   useEffect(() => {
     resetStack(stepOf);
+    // a notice goes with the screen that it lay over
+    isNoticeShown.value = false;
     launching.load(() => launch(params).then(success), 'retry and toast');
     return saveWhenHidden();
   }, []);

@@ -3,18 +3,18 @@ import {
   bearer,
   configuration,
   getCommonQueryParameters,
+  loadCommonConfiguration,
   tradeToken,
-  updateCommonConfiguration,
 } from '../../common/common-model.ts';
 import {
   corvanHost,
   customerWithLicense,
   type HostEntry,
-  updateCustomerHost,
+  hostAddress,
 } from '../../common/corvan-host.ts';
 import { request } from '../../common/http-client.ts';
 import type { HttpAnswer } from '../../common/http-error.ts';
-import * as plugin from '../../platform/corvan-trade-plugin.ts';
+import { inTime } from '../../platform/in-time.ts';
 import { getFormField } from '../model/oa-model.ts';
 
 export const LIMIT_MS = 15_000;
@@ -35,12 +35,7 @@ const entries: Record<Host, () => HostEntry> = {
 };
 
 /** The address of a back end, as the host app knows it now. */
-export async function baseUrl(host: Host): Promise<string> {
-  const { key, defaultUrl } = entries[host]();
-  const known = await plugin.getHostNameByKey(key);
-  if (known && key.startsWith('customer.')) updateCustomerHost(key.split('.').at(-1)!, known);
-  return known || defaultUrl;
-}
+export const baseUrl = (host: Host) => hostAddress(entries[host]());
 
 export type Query = Record<string, string | number | null | undefined>;
 
@@ -86,12 +81,7 @@ const tokenHeaders = (): Record<string, string> => ({
 
 /** Asks the host for a fresh token; true when it had one. */
 export async function refreshToken(): Promise<boolean> {
-  try {
-    const next = await plugin.getCommonConfiguration();
-    if ((next.accessToken ?? '') === (accessToken.value ?? '')) return false;
-    updateCommonConfiguration(next);
-    return true;
-  } catch {
-    return false;
-  }
+  const before = accessToken.value ?? '';
+  await inTime(loadCommonConfiguration()).catch(() => {});
+  return (accessToken.value ?? '') !== before;
 }
