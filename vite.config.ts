@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => {
     optimizeDeps: { noDiscovery: true },
     plugins: [preview(), neededSettings(), openRoute(), fontLicence()],
     build: {
-      target: 'es2022',
+      target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },
       // All of it weighs 14 KB on the line: no screen waits for a stylesheet of its own.
       cssCodeSplit: mode === 'host',

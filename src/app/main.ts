@@ -1,3 +1,4 @@
+import './stand-ins.ts';
 import '../ui/theme.css';
 import { start } from './start.tsx';
 
