@@ -39,6 +39,8 @@ test('a tap beside it and "back" leave what floats, unless it must be answered',
   ] as const) {
     await tap(name);
     await dialog().waitFor();
+    // a tap that comes with the one before was meant for what lay there then
+    await page.waitForTimeout(500);
     await page.touchscreen.tap(180, 10);
     await dialog().waitFor({ state: 'detached' });
     expect(await answer()).toBe(`${name}: ${beside}`);

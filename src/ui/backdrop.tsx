@@ -1,5 +1,9 @@
 import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
 import styles from './backdrop.module.css';
+
+/** So long the second of two quick taps may still come, meant for what lay there before. */
+const SECOND_TAP_MS = 400;
 
 interface BackdropProps {
   /** A tap beside what floats; the keyboard's way out is Escape, which means "back". */
@@ -12,11 +16,12 @@ interface BackdropProps {
 
 /** Dims the screen behind what floats over it. */
 export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
+  const openedAt = useRef(performance.now()).current;
   const onClick = ({ target, currentTarget }: MouseEvent) => {
     const beside = everywhere
       ? !(target as Element).closest('a, button, input')
       : target === currentTarget;
-    if (beside) onTap?.();
+    if (beside && performance.now() - openedAt > SECOND_TAP_MS) onTap?.();
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: who has no pointer leaves with Escape
