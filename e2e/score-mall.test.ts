@@ -40,14 +40,14 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     await see(phone, 'Confirm to use 400 coins to exchange $5 commission voucher');
     await tap(phone, 'Confirm');
   };
-  await phone.spoil(
-    { path: 'shop/exchange', kind: 'answer', status: 503, body: { status: 503, message: 'Busy' } },
-    { path: 'shop/exchange', kind: 'answer', body: { status: 200, data: ['?'] } },
-  );
+  await phone.spoil({
+    path: 'shop/exchange',
+    kind: 'answer',
+    status: 400,
+    body: { status: 400, code: 500107001, message: 'You need more coins' },
+  });
   await redeem();
-  await see(phone, 'Busy');
-  await redeem();
-  await see(phone, 'Network connection failed, please check network settings');
+  await see(phone, 'You need more coins');
   await redeem();
   await see(
     phone,
@@ -103,22 +103,45 @@ test('a late check-in waits until its person is back on the home', async () => {
   await phone.close();
 });
 
-test('a redemption whose answer got lost is told all the same, and never made twice', async () => {
-  const phone = await openPhone({
-    route: 'scoreMallExchangeGift',
-    faults: [{ path: 'user/sign', kind: 'html' }],
-  });
+const redemptions = async (phone: Phone) =>
+  (await phone.received()).filter(({ path }) => path.endsWith('shop/exchange')).length;
+
+test('a redemption that a gateway gave up on is looked for, also by the next page, and never made twice', async () => {
+  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+  await tap(phone, /5 commission voucher/);
+  await phone.page.getByRole('button', { name: 'Redeem Now' }).dblclick();
+  await see(phone, /Confirm to use 400 coins/);
+  const body = { status: 504, message: 'upstream timed out' };
+  await phone.spoil({ path: 'shop/exchange', kind: 'late', status: 504, body });
+  await tap(phone, 'Confirm');
+  await see(phone, /We don’t know yet whether “\$5 commission voucher” was redeemed/);
+  await phone.expectAccessible();
+  await phone.page.goto(phone.url);
+  await see(phone, 'Exchange success');
+  await see(phone, '886');
+  expect(await redemptions(phone)).toBe(1);
+  await phone.close();
+});
+
+test('while the outcome of a redemption is unknown nothing else is redeemed', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await phone.page.clock.install();
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallExchangeGift'));
   await tap(phone, /5 commission voucher/);
   await tap(phone, 'Redeem Now');
-  await see(phone, /Confirm to use 400 coins/);
-  await phone.spoil({ path: 'shop/exchange', kind: 'lost' }, { path: 'user/sign', kind: 'lost' });
+  await phone.spoil({ path: 'shop/exchange', kind: 'html' });
   await tap(phone, 'Confirm');
   await see(phone, 'Network connection failed, please check network settings');
   await tap(phone, 'Redeem Now');
+  const told = phone.page.getByRole('dialog', { name: /We don’t know yet/ });
+  await told.getByRole('button', { name: 'Confirm' }).click();
+  expect(await redemptions(phone)).toBe(1);
+  await phone.page.clock.fastForward(90_000);
+  await tap(phone, 'Redeem Now');
+  await see(phone, /Confirm to use 400 coins/);
+  await tap(phone, 'Confirm');
   await see(phone, 'Exchange success');
-  await see(phone, '886');
-  const asked = (await phone.received()).filter(({ path }) => path.endsWith('shop/exchange'));
-  expect(asked).toHaveLength(1);
+  expect(await redemptions(phone)).toBe(2);
   await phone.close();
 });
 

@@ -4,12 +4,13 @@ import type { Session } from './session.ts';
 
 /**
  * What goes wrong, for the next `times` requests (once, unless told) whose path contains `path`. "lost" does
- * what was asked, but the line breaks in the middle of the answer.
+ * what was asked, but the line breaks in the middle of the answer; "late" answers like "answer", and does
+ * what was asked a second afterwards.
  */
 export interface Fault {
   path: string;
   times?: number;
-  kind: 'answer' | 'stall' | 'stall-midway' | 'break' | 'lost' | 'html';
+  kind: 'answer' | 'late' | 'stall' | 'stall-midway' | 'break' | 'lost' | 'html';
   status?: number;
   body?: unknown;
 }

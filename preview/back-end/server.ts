@@ -76,10 +76,12 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   if (wrong)
     return reply(401, { is_succ: false, data: { error_code: 401, error_description: wrong } });
   const fault = nextFault(session, call);
-  if (fault?.kind === 'answer') return reply(fault.status ?? 200, fault.body);
-  if (fault && fault.kind !== 'lost') return spoil(response, fault);
   const place = `${call.method} ${call.path}`;
   const operation = routes[place] ?? routes[place.replace(/[^/]+$/, '*')];
+  if (fault?.kind === 'late') setTimeout(() => operation?.(call, session), 1000);
+  if (fault?.kind === 'answer' || fault?.kind === 'late')
+    return reply(fault.status ?? 200, fault.body);
+  if (fault && fault.kind !== 'lost') return spoil(response, fault);
   if (operation) {
     const result = await operation(call, session);
     if (fault) return spoil(response, fault);

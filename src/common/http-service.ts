@@ -3,7 +3,7 @@ import { announce } from './announce.ts';
 import { accessToken, bearer, getCommonQueryParameters } from './common-model.ts';
 import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
-import { HttpError } from './http-error.ts';
+import { type HttpAnswer, HttpError } from './http-error.ts';
 import { networkErrorText } from './network-error.ts';
 
 /** How a call of the points mall or the membership centre ends, whatever happened to it. */
@@ -13,9 +13,23 @@ export interface Result<T> {
   message: string | null;
   /** Only of a success, and absent where the server sent none. */
   data: T | null;
+  /** Whether the words are those of a gateway: it can't know what the service behind it has done. */
+  isFromGateway?: boolean;
+}
+
+export interface Operation<T, A extends unknown[]> {
+  (...args: A): Promise<Result<T>>;
+  /** Leaves a failure's message to the caller, for a view that tells it. */
+  quiet: (...args: A) => Promise<Result<T>>;
 }
 
 const LIMITS = { total: 60_000 };
+
+/** Bad gateway, service unavailable, gateway timeout. */
+const GATEWAY_ERRORS = [502, 503, 504];
+
+/** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
+const reads = new Map<string, Promise<Result<unknown>>>();
 
 /**
  * The operations of one back end, each a row: path, reader of its data and, where it sends something,
@@ -29,35 +43,80 @@ const LIMITS = { total: 60_000 };
 export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
   const host = futureHost(role);
 
-  const operation =
-    (method: HttpRequest['method']) =>
-    <T, A extends unknown[] = []>(path: string, reader: Reader<T>, body?: (...args: A) => object) =>
-    async (...args: A): Promise<Result<T>> => {
-      const read = (answer: unknown): Result<T> => {
-        const result = envelope(answer);
-        const { isSuccess, data } = result;
-        return { ...result, data: isSuccess && data != null ? reader(data, 'data') : null };
+  async function call<T>(
+    method: HttpRequest['method'],
+    path: string,
+    reader: Reader<T>,
+    body?: object,
+  ): Promise<Result<T>> {
+    const read = ({ status, body: answer }: HttpAnswer): Result<T> => {
+      if (answer == null) return failure(answer);
+      const result = envelope(answer);
+      const { isSuccess, data } = result;
+      return {
+        ...result,
+        data: isSuccess && data != null ? reader(data, 'data') : null,
+        isFromGateway: GATEWAY_ERRORS.includes(status),
       };
-      const result = await host()
-        .then(address => send(method, address + path, body?.(...args)))
-        .then(answer => (answer == null ? failure(answer) : read(answer)))
-        .catch(failure);
-      if (!result.isSuccess) announce(result.message);
-      return result;
     };
+    return host()
+      .then(address => send(method, address + path, body))
+      .then(read)
+      .catch(failure);
+  }
 
-  return { get: operation('GET'), post: operation('POST') };
+  function get<T>(path: string, reader: Reader<T>): Operation<T, []> {
+    const key = `${role}${path}`;
+    return operation(() => {
+      const shared = reads.get(key) ?? call('GET', path, reader);
+      reads.set(key, shared);
+      return (shared as Promise<Result<T>>).finally(() => {
+        if (reads.get(key) === shared) reads.delete(key);
+      });
+    });
+  }
+
+  const post = <T, A extends unknown[] = []>(
+    path: string,
+    reader: Reader<T>,
+    body?: (...args: A) => object,
+  ): Operation<T, A> =>
+    operation((...args) =>
+      call('POST', path, reader, body?.(...args)).finally(() => reads.clear()),
+    );
+
+  return { get, post };
 }
 
-/** The answer's body; a server's refusal in JSON is read like any answer. */
-async function send(method: HttpRequest['method'], url: string, body?: object): Promise<unknown> {
+/** Messages that the user has read: callers that share an answer tell it once. */
+const told = new WeakSet<Result<unknown>>();
+
+const operation = <T, A extends unknown[]>(
+  quiet: (...args: A) => Promise<Result<T>>,
+): Operation<T, A> =>
+  Object.assign(
+    async (...args: A) => {
+      const result = await quiet(...args);
+      if (!result.isSuccess && !told.has(result)) announce(result.message);
+      told.add(result);
+      return result;
+    },
+    { quiet },
+  );
+
+/** A server's refusal in JSON is an answer like any other. */
+async function send(
+  method: HttpRequest['method'],
+  url: string,
+  body?: object,
+): Promise<HttpAnswer> {
   const headers: Record<string, string> = { 'content-type': JSON_TYPE };
   if (accessToken.value) headers.authorization = bearer(accessToken.value);
   const query = getCommonQueryParameters();
   try {
-    return (await request({ method, url, query, headers, body, limits: LIMITS })).body;
+    return await request({ method, url, query, headers, body, limits: LIMITS });
   } catch (error) {
-    if (error instanceof HttpError && isObject(error.answer?.body)) return error.answer.body;
+    if (error instanceof HttpError && isObject(error.answer?.body)) return error.answer;
     throw error;
   }
 }

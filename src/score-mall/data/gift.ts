@@ -44,6 +44,7 @@ export const ExchangeResult = record({
   name: optional(text()),
   isAvatar: optional(bool()),
 });
+export type ExchangeResult = Read<typeof ExchangeResult>;
 
 export const isDiscounted = ({ scorePrice, price }: ShoppingItem) =>
   scorePrice > 0 && scorePrice < price;

@@ -14,11 +14,14 @@ const Envelope = record({
   data: json,
 });
 
-/** A success has a status from 200 to 299; where there is no status, the code 0. */
+/**
+ * A success has a status from 200 to 299; where there is no status, the code 0. The status stands for a
+ * missing code.
+ */
 export const mallResponse: Reader<Result<unknown>> = answer => {
   const { status, code, message, data } = Envelope(answer);
   const isSuccess = status === -1 ? code === 0 : status >= 200 && status < 300;
-  return { isSuccess, code, message, data };
+  return { isSuccess, code: code ?? (status === -1 ? null : status), message, data };
 };
 
 const CommunityEnvelope = record({

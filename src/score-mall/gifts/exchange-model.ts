@@ -2,15 +2,21 @@ import { signal } from '@preact/signals';
 import { escapeHtml } from '../../common/escape-html.ts';
 import { t } from '../../strings/text.ts';
 import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
+import { showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
 import * as service from '../data/service.ts';
 import { setScore } from '../score-observer.ts';
 import { addStat } from '../statistics.ts';
+import {
+  openRedemption,
+  recallRedemption,
+  redeeming,
+  sendRedemption,
+  settleRedemption,
+} from './redemption.ts';
 
 /** What was wanted is no longer to be had as it was shown. */
 const CHANGED = 500107000;
-/** No answer, or none that can be read. */
-const UNKNOWN = -1;
 
 /** The gifts and the coins of one open exchange page. */
 export function createExchange() {
@@ -18,10 +24,10 @@ export function createExchange() {
   const state = signal<'loading' | 'failed' | 'idle'>('loading');
   /** Below 0 until it is known. */
   const balance = signal(-1);
-  /** One gift at a time, whatever becomes of its sheet meanwhile. */
-  const redeeming = signal(false);
-  /** A gift whose redemption was never answered, and the balance before it. */
-  let unsure: { gift: ShoppingItem; before: number } | null = null;
+  /** From a tap on the button to all that follows from it. */
+  let busy = false;
+  let closeSheet = () => {};
+  let settling: Promise<boolean> | null = null;
 
   async function refreshShoppingList() {
     state.value = 'loading';
@@ -30,12 +36,11 @@ export function createExchange() {
     if (isSuccess) shoppingTypes.value = data ?? [];
   }
 
-  async function refreshUserScore(): Promise<boolean> {
+  async function refreshUserScore() {
     const { data } = await service.getUserSignInfo();
-    if (!data) return false;
+    if (!data) return;
     balance.value = data.userScore;
     setScore(data.userScore);
-    return true;
   }
 
   function refresh() {
@@ -43,58 +48,65 @@ export function createExchange() {
     refreshUserScore();
   }
 
-  async function redeem(gift: ShoppingItem, closeSheet: () => void) {
-    const name = gift.name ?? '';
-    addStat('兑换商品页', '点击立即兑换', name);
-    if ((unsure || balance.value < 0) && !(await settle(closeSheet))) return;
-    const title = t('scoreMallExchangeDialogTitle', currentPrice(gift), name);
+  async function redeem(gift: ShoppingItem, close: () => void) {
+    if (busy || redeeming.value) return;
+    busy = true;
+    closeSheet = close;
+    addStat('兑换商品页', '点击立即兑换', gift.name);
+    await recallRedemption();
+    redeeming.value = openRedemption.value !== null;
+    const isFree = await settle();
+    redeeming.value = false;
+    const open = openRedemption.value;
+    if (isFree) await exchange(gift);
+    else if (open) await showDialog(t('scoreMallRedemptionOpen', escapeHtml(open.name)));
+    busy = false;
+  }
+
+  async function exchange(gift: ShoppingItem) {
+    const spentBefore = service.getUseRecords.quiet(1);
+    const title = t('scoreMallExchangeDialogTitle', currentPrice(gift), gift.name ?? '');
     const sure = await showNewDialog(title, {
       content: t('scoreMallExchangeTip'),
       negativeText: t('cancel'),
     });
-    if (!sure || redeeming.value) return;
-    addStat('兑换商品页', '点击确认兑换', name);
+    if (!sure) return;
+    addStat('兑换商品页', '点击确认兑换', gift.name);
 
-    const before = balance.value;
-    redeeming.value = true;
-    const { isSuccess, code, data } = await service.postShoppingExchange(gift.goodID);
-    redeeming.value = false;
-    if (isSuccess) return finish(gift, data?.isAvatar === true, closeSheet);
+    const { isSuccess, code, message, data } = await sendRedemption(gift, spentBefore);
+    if (isSuccess) return finish(gift.name, data?.isAvatar === true);
+    showToast((!openRedemption.value && message) || t('networkErrorPleaseCheck'));
     if (code === CHANGED) {
       closeSheet();
       refresh();
-    } else if (code === UNKNOWN) {
-      unsure = { gift, before };
-      settle(closeSheet);
     }
   }
 
-  /**
-   * Learns the balance, and from it what became of a redemption without an answer. True when the next one
-   * may begin.
-   */
-  async function settle(closeSheet: () => void): Promise<boolean> {
-    redeeming.value = true;
-    const known = await refreshUserScore();
-    redeeming.value = false;
-    if (!known) return false;
-    const last = unsure;
-    unsure = null;
-    if (!last || balance.value >= last.before) return true;
-    finish(last.gift, false, closeSheet);
-    return false;
+  /** Asks what became of a redemption without an answer. True when the next one may begin. */
+  function settle(): Promise<boolean> {
+    const name = openRedemption.value?.name ?? null;
+    settling ??= settleRedemption()
+      .then(outcome => {
+        if (outcome === 'made') finish(name, false);
+        return outcome === 'free';
+      })
+      .finally(() => {
+        settling = null;
+      });
+    return settling;
   }
 
-  function finish(gift: ShoppingItem, isAvatar: boolean, closeSheet: () => void) {
+  function finish(name: string | null, isAvatar: boolean) {
     closeSheet();
     refresh();
     const title = t('scoreMallExchangeSuccess');
     if (isAvatar)
       showDialog(t('scoreMallDressAndSelection'), { title, positiveText: t('confirm') });
-    else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(gift.name ?? '')), { title });
+    else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(name ?? '')), { title });
   }
 
+  recallRedemption();
   refresh();
-  return { shoppingTypes, state, balance, redeeming, refresh, redeem };
+  return { shoppingTypes, state, balance, refresh, redeem, settle };
 }
 export type Exchange = ReturnType<typeof createExchange>;

@@ -13,6 +13,7 @@ import {
 } from '../data/gift.ts';
 import type { Exchange } from './exchange-model.ts';
 import styles from './gift-sheet.module.css';
+import { openRedemption, redeeming } from './redemption.ts';
 
 interface GiftProps {
   gift: ShoppingItem;
@@ -28,6 +29,7 @@ export const showGift = (gift: ShoppingItem, exchange: Exchange) =>
 
 function Gift({ gift, exchange, close }: GiftProps) {
   const { name, image, price, description, expireDescription, exchangeDesc } = gift;
+  const open = openRedemption.value;
   return (
     <>
       <div class={styles.head}>
@@ -45,9 +47,10 @@ function Gift({ gift, exchange, close }: GiftProps) {
         {expireDescription && <Detail title={t('scoreMallValidity')} text={expireDescription} />}
         <Detail title={t('scoreMallRedemptionRequest')} text={exchangeDesc ?? ''} />
       </div>
+      {open && <p class={styles.open}>{t('scoreMallRedemptionOpen', open.name)}</p>}
       <div class={styles.button}>
         <Button
-          loading={exchange.redeeming.value}
+          loading={redeeming.value}
           onTap={allowedExchange(gift) ? () => exchange.redeem(gift, close) : undefined}
         >
           {t('scoreMallRedeemNow')}

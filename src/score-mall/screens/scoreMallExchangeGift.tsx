@@ -15,6 +15,7 @@ import { Coins } from '../coins.tsx';
 import { showCategories } from '../gifts/category-sheet.tsx';
 import { createExchange, type Exchange } from '../gifts/exchange-model.ts';
 import { GiftList } from '../gifts/gift-list.tsx';
+import { OpenRedemption } from '../gifts/open-redemption.tsx';
 import { HeaderArt } from '../header-art.tsx';
 import { Tabs } from '../tabs.tsx';
 import styles from './scoreMallExchangeGift.module.css';
@@ -33,7 +34,10 @@ export default function ScoreMallExchange() {
         <HeaderArt />
         <CoinInfo exchange={exchange} />
         <div class={styles.panel}>
-          <Categories exchange={exchange} />
+          <div class={styles.gifts}>
+            <Categories exchange={exchange} />
+          </div>
+          <OpenRedemption exchange={exchange} />
         </div>
       </div>
     </Page>

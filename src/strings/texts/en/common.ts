@@ -42,6 +42,8 @@ export default {
   scoreMallGiftDetail: 'Product details',
   scoreMallGoToRewardCenter: 'Please go to the "reward center" to check the %s you redeemed',
   scoreMallRedeemNow: 'Redeem Now',
+  scoreMallRedemptionOpen:
+    'We don’t know yet whether “%s” was redeemed. We are checking; until then nothing else can be redeemed.',
   scoreMallRedemptionRequest: 'Redemption request',
   scoreMallRemaining: '%s remained',
   scoreMallSoldOutReplenishment: 'Oops, sold out',

@@ -41,6 +41,7 @@ export default {
   scoreMallGiftDetail: '商品详情',
   scoreMallGoToRewardCenter: '请到“奖励中心”，查看您兑换的%s',
   scoreMallRedeemNow: '立即兑换',
+  scoreMallRedemptionOpen: '“%s”是否兑换成功尚未确认，我们正在核实，在此之前暂不能兑换其他商品。',
   scoreMallRedemptionRequest: '兑换要求',
   scoreMallRemaining: '剩余%s',
   scoreMallSoldOutReplenishment: '抢完啦，下次再来',

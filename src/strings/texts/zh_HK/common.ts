@@ -41,6 +41,7 @@ export default {
   scoreMallGiftDetail: '商品詳情',
   scoreMallGoToRewardCenter: '請到“獎勵中心”，查看您兌換的%s',
   scoreMallRedeemNow: '立即兌換',
+  scoreMallRedemptionOpen: '“%s”是否兌換成功尚未確認，我們正在核實，在此之前暫不能兌換其他商品。',
   scoreMallRedemptionRequest: '兌換要求',
   scoreMallRemaining: '剩餘%s',
   scoreMallSoldOutReplenishment: '搶完啦，下次再來',
