@@ -1,5 +1,5 @@
-/** A full application for the benchmark: every field that the store knows, and a hundred texts. */
-import { formFields } from '../src/open-account/model/form-fields.ts';
+/** A full application for the benchmark: every answer that the store knows, and a hundred texts. */
+import { type AnswerKey, answers } from '../src/open-account/model/answers.ts';
 import * as store from '../src/open-account/model/oa-model.ts';
 import type { Reader } from '../src/platform/record.ts';
 
@@ -11,7 +11,7 @@ const choice = {
   ...{ name: 'Passport', id_type: 'passport_ids', sides: 1, code: 30, abbr: 'NSW', index: 1 },
   ...{ tradeYears: years, tradeTimes: years, tradeKnowledge: years, streetType: 'Road' },
 };
-const samples = [choice, [0, 1, 2, 3], Array(5).fill(choice)];
+const samples = [choice, 'A text', true, 1, [0, 1, 2, 3], Array(5).fill(choice)];
 
 function answerOf(read: Reader<unknown>) {
   for (const sample of samples)
@@ -24,9 +24,13 @@ function answerOf(read: Reader<unknown>) {
 }
 
 function fill() {
-  for (const [key, read] of Object.entries(formFields)) store.saveFormField(key, answerOf(read));
+  for (const [key, read] of Object.entries(answers))
+    store.saveFormField(key as AnswerKey, answerOf(read) as never);
   for (let index = 0; index < 100; index++)
-    store.saveFormField(`text_${index}`, `What the applicant typed into field ${index}`);
+    store.saveFormField(
+      `text_${index}` as never,
+      `What the applicant typed into field ${index}` as never,
+    );
 }
 
 declare global {

@@ -20,13 +20,13 @@ import { showInvestExperiencePickerDialog } from '../../src/open-account/form/pi
 import { showSinglePickerDialog } from '../../src/open-account/form/pickers/single-choice.tsx';
 import { getMediumTextStyle } from '../../src/open-account/form/text-styles.ts';
 import { incomeSources } from '../../src/open-account/form/validators.ts';
+import type { MadeKey } from '../../src/open-account/model/answers.ts';
 import { arrayOf } from '../../src/open-account/model/array-resource.ts';
 import { countries } from '../../src/open-account/model/country-model.ts';
 import { getFormField, saveFormField } from '../../src/open-account/model/oa-model.ts';
 import {
   type CountryInfo,
   type FormDataString,
-  type InvestExp,
   option,
 } from '../../src/open-account/model/option-values.ts';
 import { pictureItem } from '../../src/open-account/pictures/picture-tile.tsx';
@@ -61,36 +61,45 @@ countries.list = letters
   .map(countryOf);
 countries.recommended = ['AU', 'NZ', 'SG'].map(countryOf);
 
+/** The forms ask what no application does. */
+const made = <V = FormDataString>(key: string) => key as MadeKey<V>;
+
 const texts = () =>
   createForm({
     prepare: () => {
-      saveFormField('filled', 'Johanna');
-      saveFormField('locked', 'From your document');
-      saveFormField('long', `${long}.`);
+      saveFormField(made<string>('filled'), 'Johanna');
+      saveFormField(made<string>('locked'), 'From your document');
+      saveFormField(made<string>('long'), `${long}.`);
     },
     form: () => ({
       title: title('Texts\nin every state', { subtitle: t('oaBasicInformationTips') }),
       main: [
-        textItem('first_name', t('oaFirstName'), { required: true, genuine: true, padding }),
-        textItem('filled', t('oaGivenName'), { required: true, padding }),
-        textItem('letters', 'Upper case', { upperCase: true, max: 5, padding }),
+        textItem(made('first_name'), t('oaFirstName'), { required: true, genuine: true, padding }),
+        textItem(made('filled'), t('oaGivenName'), { required: true, padding }),
+        textItem(made('letters'), 'Upper case', { upperCase: true, max: 5, padding }),
       ],
       items: [
-        textItem('email', t('oaUserEmail'), { keyboardType: 'email', suggestionType: 'email' }),
-        textItem('address', t('oaOverseaAddress'), { suggestionType: 'address' }),
-        textItem('digits', 'Digits only', {
+        textItem(made('email'), t('oaUserEmail'), {
+          keyboardType: 'email',
+          suggestionType: 'email',
+        }),
+        textItem(made('address'), t('oaOverseaAddress'), { suggestionType: 'address' }),
+        textItem(made('digits'), 'Digits only', {
           inputFormatters: [digitsOnly],
           keyboardType: 'number',
         }),
-        textItem('long', long, { keyboardType: 'multiline' }),
-        textItem('hinted', 'With a title always', { alwaysShowTitle: true, hintText: 'A hint' }),
-        textItem('explained', 'Explained', {
+        textItem(made('long'), long, { keyboardType: 'multiline' }),
+        textItem(made('hinted'), 'With a title always', {
+          alwaysShowTitle: true,
+          hintText: 'A hint',
+        }),
+        textItem(made('explained'), 'Explained', {
           value: 'Something',
           hasQuestionMark: true,
           onClickFormField: () => {},
         }),
-        textItem('locked', 'Locked', { enable: false }),
-        textItem('locked', 'Locked with a line', { enable: false, showDisableDivider: true }),
+        textItem(made('locked'), 'Locked', { enable: false }),
+        textItem(made('locked'), 'Locked with a line', { enable: false, showDisableDivider: true }),
         hint('A hint that stands out', {
           highlight: true,
           titleStyle: getMediumTextStyle('warning', 13),
@@ -111,7 +120,7 @@ const ticks = () =>
     form: () => ({
       title: title('Ticks and switches', { onClickFormField: () => {} }),
       main: [
-        checkBoxes('one', 'One of these', arrayOf('oa_gender'), {
+        checkBoxes(made('one'), 'One of these', arrayOf('oa_gender'), {
           isMultiple: false,
           itemHasLine: true,
           imageAtRight: true,
@@ -119,23 +128,23 @@ const ticks = () =>
         }),
       ],
       items: [
-        checkBoxes('many', 'Several of these', arrayOf('oa_marital_status'), {
+        checkBoxes(made('many'), 'Several of these', arrayOf('oa_marital_status'), {
           disableValue: [3],
           value: [1],
         }),
-        yesNo('yes_no', t('auTax3')),
-        yesNo('yes_no_locked', 'Locked', { enabled: false, value: 1 }),
-        singleCheckBox('same', long, { hintText: 'You will have to upload a proof later' }),
-        confirm('agree', long, { message: t('oaPleaseSelectAgree') }),
-        { kind: 'radioField', key: 'switch', title: 'A switch', value: true },
+        yesNo(made('yes_no'), t('auTax3')),
+        yesNo(made('yes_no_locked'), 'Locked', { enabled: false, value: 1 }),
+        singleCheckBox(made('same'), long, { hintText: 'You will have to upload a proof later' }),
+        confirm(made('agree'), long, { message: t('oaPleaseSelectAgree') }),
+        { kind: 'radioField', key: made('switch'), title: 'A switch', value: true },
         {
           kind: 'radioField',
-          key: 'switch2',
+          key: made('switch2'),
           title: 'A locked switch',
           value: true,
           enabled: false,
         },
-        { kind: 'radioField', key: 'switch3', title: long, mainAxisAlignment: 'end' },
+        { kind: 'radioField', key: made('switch3'), title: long, mainAxisAlignment: 'end' },
       ],
     }),
   });
@@ -145,34 +154,36 @@ const pickers = () =>
     form: () => ({
       title: title('Pickers', { onClickFormField2: () => {} }),
       main: [
-        choice('years', 'Years of trading', options('oa_years_trade'), { padding }),
-        choice('years2', long, options('oa_years_trade'), { padding, value: option(long, 3) }),
+        choice(made('years'), 'Years of trading', options('oa_years_trade'), { padding }),
+        choice(made('years2'), long, options('oa_years_trade'), {
+          padding,
+          value: option(long, 3),
+        }),
         {
-          ...choice('read_only', 'Read only', [], { padding, value: option('From your document') }),
+          ...choice(made('read_only'), 'Read only', [], {
+            padding,
+            value: option('From your document'),
+          }),
           onPick: undefined,
         } as never,
       ],
       items: [
-        country('country', t('oaCountry')),
-        date('birthday', t('oaHkBasicInfoDateOfBirth'), { dateFormat: 'dd/MM/yyyy' }),
-        date('expiry', t('oaIdValidDate'), { minDate: new Date(Date.now() + 86_400_000) }),
-        picker<InvestExp>('stock_invest_exp', 'Experience', current =>
+        country(made('country'), t('oaCountry')),
+        date(made('birthday'), t('oaHkBasicInfoDateOfBirth'), { dateFormat: 'dd/MM/yyyy' }),
+        date(made('expiry'), t('oaIdValidDate'), { minDate: new Date(Date.now() + 86_400_000) }),
+        picker('stock_invest_exp', 'Experience', current =>
           showInvestExperiencePickerDialog(
             'Experience',
             [options('oa_years_trade'), options('oa_total_trades'), options('oa_knowledge_lv')],
             current,
           ),
         ),
-        picker<FormDataString>(
-          'cn_address',
-          t('oaUserChineseHomeAddress'),
-          showCnAddressPickerDialog,
-        ),
+        picker(made('cn_address'), t('oaUserChineseHomeAddress'), showCnAddressPickerDialog),
         {
           kind: 'twinsField',
-          key: 'twins',
-          first: choice('left', 'Left', options('oa_gender')),
-          second: choice('right', 'Right', options('oa_gender'), {
+          name: 'twins',
+          first: choice(made('left'), 'Left', options('oa_gender')),
+          second: choice(made('right'), 'Right', options('oa_gender'), {
             value: option('A value of two lines', 1),
           }),
         },
@@ -188,7 +199,7 @@ const others = () =>
       main: [
         {
           kind: 'nameTypeField',
-          textField: textItem('full_name', t('oaUserFullName')),
+          textField: textItem(made('full_name'), t('oaUserFullName')),
           picker: {
             kind: 'nameTypePicker',
             key: 'name_type',
@@ -201,8 +212,8 @@ const others = () =>
       items: [
         { kind: 'textDesc', title: 'A heading', desc: t('ocrEdit') },
         { kind: 'accountTypePicker', key: 'account_capability', license: 'QVNZ' },
-        { kind: 'accountTypePicker', key: 'tuvo', license: 'QVTUVO', value: 'CASH' },
-        { kind: 'accountTypePicker', key: 'au', license: 'QVAU', enabled: false },
+        { kind: 'accountTypePicker', key: made('tuvo'), license: 'QVTUVO', value: 'CASH' },
+        { kind: 'accountTypePicker', key: made('au'), license: 'QVAU', enabled: false },
         {
           kind: 'incomeSourceField',
           key: 'employment_income_source',
@@ -227,7 +238,7 @@ const others = () =>
         },
         {
           kind: 'foldableTitle',
-          key: 'fold',
+          name: 'fold',
           title: 'A section that folds',
           folded: true,
           onFold: () => {},
@@ -241,9 +252,13 @@ const sixty = () =>
   createForm({
     form: () => ({
       title: title('Sixty fields'),
-      main: [textItem('first', 'First', { padding })],
+      main: [textItem(made('first'), 'First', { padding })],
       items: Array.from({ length: 59 }, (_, place) =>
-        textItem(`field_${place}`, `Field ${place}`, { required: true, genuine: true, max: 50 }),
+        textItem(made(`field_${place}`), `Field ${place}`, {
+          required: true,
+          genuine: true,
+          max: 50,
+        }),
       ),
     }),
   });

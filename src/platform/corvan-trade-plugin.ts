@@ -14,6 +14,7 @@ import {
   object,
   optional,
   type Reader,
+  record,
   text,
 } from './record.ts';
 import { redactText } from './redact.ts';
@@ -136,7 +137,12 @@ export async function openWebPage(url: string) {
 export function openWebPageWithHtmlText(htmlText: string) {
   openNativePage({ name: 'WebViewPage', params: { htmlText } }).catch(() => {});
 }
-const askMyInfo = ask('openNativePage', routeText, optional(object()));
+const MyInfoCode = record({
+  code: optional(text()),
+  code_challenge: optional(text()),
+  redirect_url: optional(text()),
+});
+const askMyInfo = ask('openNativePage', routeText, optional(MyInfoCode));
 export const openMyInfoPage = () => askMyInfo({ name: 'MyInfoPage' });
 const showCustomerService = tell(
   'openNativeCustomerService',

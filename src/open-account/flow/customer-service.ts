@@ -6,7 +6,7 @@ import type { StackEntry } from './stack.ts';
 
 /** Opens the support of the application's entity: a chat in Australia, else the host's own screen. */
 export async function openCustomerService({ definition }: StackEntry) {
-  const license = getFormField<string>('license');
+  const license = getFormField('license');
   const { section, event, source } = definition.customerService || {};
   const track = (what: string) => {
     if (section && event) addTrack(`开户-${section}`, event + what);
@@ -27,9 +27,9 @@ export async function openCustomerService({ definition }: StackEntry) {
 
 /** What that entity's support wants to know; unanswered questions are left out. */
 function documentState() {
-  const skipped = getFormField<boolean>('SG_SKIP_UPLOAD_DOCUMENT');
+  const skipped = getFormField('SG_SKIP_UPLOAD_DOCUMENT');
   const idType = getFormField('oversea1_id_type_model')?.id_type;
-  const same = getFormField<boolean>('oversea2_sg_address_same_as_id_card');
+  const same = getFormField('oversea2_sg_address_same_as_id_card');
   return {
     ...(skipped !== null && { complete_uploading_documents: skipped ? 0 : 1 }),
     ...(idType && { document_type: idType }),

@@ -2,6 +2,7 @@ import { type Signal, signal } from '@preact/signals';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
+import type { AnswerKey } from '../model/answers.ts';
 import { saveSoon } from '../model/oa-model.ts';
 import { getCurrentStep } from '../model/step-numbers.ts';
 import type { StackEntry } from './stack.ts';
@@ -31,8 +32,8 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   /** Makes the items from the store; only reads. */
   form: (step: FormStepEntry<S>) => FormItems;
   /** Answers that the items depend on. */
-  refreshOn?: readonly string[];
-  onChange?: (key: string, step: FormStepEntry<S>) => void;
+  refreshOn?: readonly AnswerKey[];
+  onChange?: (key: AnswerKey | undefined, step: FormStepEntry<S>) => void;
   /** Every answer is right: stores results and moves on. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;

@@ -17,7 +17,7 @@ const limitedCountries: Record<string, { license: string; steps: number; isShort
 /** Opens the flow as the host asks: where an application stands, for one country, or from the start. */
 export async function launch(params: Record<string, unknown> | null) {
   if (params && 'customer_id' in params) {
-    saveFormField('customer_id', params.customer_id);
+    saveFormField('customer_id', `${params.customer_id ?? ''}`);
     if (typeof params.license === 'string') updateLicense(params.license);
     if (Array.isArray(params.missing)) handleMissingData(params.missing.filter(isObject));
     return pushPages(['InitCustomerInfoPage']);

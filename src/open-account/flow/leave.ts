@@ -1,5 +1,6 @@
 import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import { madeKey } from '../model/answers.ts';
 import { getFormField, saveFormField, saveFormMapToFile } from '../model/oa-model.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
@@ -12,7 +13,7 @@ export const leaveFlow = () =>
   }).catch(reportError);
 
 /** Where the applicant closed the flow; it depends on who that is. */
-export const lastPageKey = () => `LAST_PAGE_NAME${configuration.peek()?.uuid ?? ''}`;
+export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?.uuid ?? '');
 
 /** The application can go on from here another day. */
 export function rememberPage() {

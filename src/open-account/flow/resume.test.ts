@@ -1,12 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { type Answers, fillForm } from '../testing/fill-form.ts';
 import { lastPageKey } from './leave.ts';
 import { resumedPages } from './resume.ts';
 
 beforeEach(resetForTests);
 
 const documents = 'OaHKDocumentOCRPage';
-test.each<[closedOn: string, pages: string[], answers?: Record<string, unknown>]>([
+test.each<[closedOn: string, pages: string[], answers?: Answers]>([
   ['OaSelectCountryPage', []],
   [documents, [documents]],
   ['OaHKTravelDocumentPage', [documents, 'OaHKTravelDocumentPage']],
@@ -15,7 +16,7 @@ test.each<[closedOn: string, pages: string[], answers?: Record<string, unknown>]
   ['OaHKJobInfoPage', ['InitCustomerInfoPage'], { customer_id: '1' }],
   ['OaAgreementPage', [], { license: 'QVNZ' }],
 ])('an application closed on %s goes on with %j', (closedOn, pages, answers = {}) => {
-  const saved = { license: 'QVHK', [lastPageKey()]: closedOn, ...answers };
-  for (const [key, value] of Object.entries(saved)) saveFormField(key, value);
+  fillForm({ license: 'QVHK', ...answers });
+  saveFormField(lastPageKey(), closedOn);
   expect(resumedPages()).toEqual(pages);
 });

@@ -1,3 +1,4 @@
+import type { KeyOf } from '../model/answers.ts';
 import { deferred, pageNamesFromStartToPage } from '../model/hk-model.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -5,12 +6,12 @@ import { lastPageKey } from './leave.ts';
 
 /** The steps of a Hong Kong application, up to the one on which it was closed. */
 export function resumedPages(): string[] {
-  const last = getFormField<string>(lastPageKey());
+  const last = getFormField(lastPageKey());
   if (!isQVHK(getFormField('license')) || !last || last === 'OaSelectCountryPage') return [];
   // The server has it already: sending it a second time must not be possible.
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
 
-  const later = (key: string) => getFormField(key) === true;
+  const later = (key: KeyOf<boolean>) => getFormField(key) === true;
   deferred.needUploadIdDocumentAfterSubmit = later('HK_SKIP_UPLOAD_ID_DOCUMENT');
   deferred.needUploadTravelDocumentAfterSubmit = later('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT');
   if (last === 'OaHKDocumentOCRPage') return [last];

@@ -1,4 +1,5 @@
 import { t } from '../../strings/text.ts';
+import type { Answer, AnswerKey, KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   type CountryInfo,
@@ -38,7 +39,7 @@ export const title = (
   extra: Extra<FormItemPrimaryTitle> = {},
 ): FormItemPrimaryTitle => ({
   kind: 'primaryTitle',
-  key: text,
+  name: text,
   title: text,
   ...extra,
 });
@@ -48,7 +49,7 @@ export const onTwoLines = (text: string) => text.replace(' ', '\n');
 
 export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHint => ({
   kind: 'hint',
-  key: text,
+  name: text,
   title: text,
   ...extra,
 });
@@ -62,25 +63,24 @@ interface TextRules {
   max?: number;
   upperCase?: boolean;
 }
+type TextExtra = TextRules & Extra<FormItemTextField>;
 
 /** A text, checked when the focus leaves it. */
-export function textItem(
-  key: string,
+export const textItem = (
+  key: KeyOf<string>,
   label: string,
-  {
-    required: needed,
-    genuine: real,
-    max,
-    upperCase: upper,
-    ...extra
-  }: TextRules & Extra<FormItemTextField> = {},
+  extra: TextExtra = {},
+): FormItemTextField => ({ key, ...freeText(label, { value: getFormField(key), ...extra }) });
+
+/** A text that is stored by its `onChanged`, or not at all. */
+export function freeText(
+  label: string,
+  { required: needed, genuine: real, max, upperCase: upper, ...extra }: TextExtra = {},
 ): FormItemTextField {
   const { validators = [], inputFormatters = [] } = extra;
   return {
     kind: 'textField',
-    key,
     label,
-    value: getFormField<string>(key),
     keyboardType: 'text',
     autoValidate: true,
     ...extra,
@@ -94,39 +94,46 @@ export function textItem(
   };
 }
 
+/** A text that is only read. */
+export const line = (label: string, value: string, extra: Extra<FormItemTextField> = {}) =>
+  freeText(label, { name: label, value, enable: false, ...extra });
+
 /** A question only for those it concerns; the others' earlier answer is taken back. */
-export const asked = (isAsked: boolean, item: FormItem): FormItem =>
+export const asked = (isAsked: boolean, item: FormItem & { key?: AnswerKey }): FormItem =>
   isAsked ? item : { kind: 'unasked', ...(item.key && { key: item.key }) };
 
 /** The text that the last of the choices asks for, given by its position or its server's code. */
 export function otherText(
-  choiceKey: string,
+  choiceKey: KeyOf<Exclude<Option, InvestExp> | number[]>,
   other: unknown,
-  textKey: string,
+  textKey: KeyOf<string>,
   label: string,
   rules: Parameters<typeof textItem>[2] = { required: true },
 ): FormItem {
-  const answer = getFormField<Exclude<Option, InvestExp> | readonly unknown[]>(choiceKey);
+  const answer = getFormField(choiceKey);
   const isOther = Array.isArray(answer)
-    ? answer.includes(other)
-    : serverOf(answer as Exclude<Option, InvestExp> | null) === other;
+    ? answer.includes(other as number)
+    : serverOf(answer) === other;
   return asked(isOther, textItem(textKey, label, rules));
 }
 
+/** An answer that is one of the options. */
+export type ChoiceKey = KeyOf<Option>;
 type PickerExtra<T extends Option> = { optional?: boolean } & Extra<FormItemPicker<T>>;
+type Choice<K> = Answer<K> & Option;
 
 /** A picker; it has to be answered unless `optional`. */
-export function picker<T extends Option>(
-  key: string,
+export function picker<K extends ChoiceKey>(
+  key: K,
   title: string,
-  onPick: FormItemPicker<T>['onPick'],
-  { optional = false, ...extra }: PickerExtra<T> = {},
-): FormItemPicker<T> {
+  onPick: FormItemPicker<Choice<K>>['onPick'],
+  { optional = false, ...extra }: PickerExtra<Choice<K>> = {},
+): FormItemPicker<Choice<K>> {
   return {
     kind: 'picker',
     key,
     title,
-    value: getFormField<T>(key),
+    value: getFormField(key) as Choice<K> | null,
     ...(onPick && { onPick }),
     ...extra,
     validators: [
@@ -137,13 +144,13 @@ export function picker<T extends Option>(
 }
 
 /** A picker over a list of options, which may be read only when the list opens. */
-export const choice = <T extends Option>(
-  key: string,
+export const choice = <K extends ChoiceKey>(
+  key: K,
   title: string,
-  options: readonly T[] | (() => readonly T[]),
-  extra?: PickerExtra<T>,
-): FormItemPicker<T> =>
-  picker<T>(
+  options: readonly Choice<K>[] | (() => readonly Choice<K>[]),
+  extra?: PickerExtra<Choice<K>>,
+): FormItemPicker<Choice<K>> =>
+  picker(
     key,
     title,
     current =>
@@ -156,11 +163,11 @@ export const choice = <T extends Option>(
   );
 
 export const country = (
-  key: string,
+  key: KeyOf<CountryInfo>,
   title: string,
   { excludedData, ...extra }: { excludedData?: CountryInfo[] } & PickerExtra<CountryInfo> = {},
 ): FormItemPicker<CountryInfo> =>
-  picker<CountryInfo>(
+  picker(
     key,
     title,
     current => showCountryPickerDialog(current, excludedData && { excludedData }),
@@ -169,11 +176,11 @@ export const country = (
 
 /** Read as year, month, day unless `dateFormat` says otherwise. */
 export const date = (
-  key: string,
+  key: KeyOf<FormDataString>,
   title: string,
   { dateFormat, minDate, ...extra }: DateOptions & PickerExtra<FormDataString> = {},
 ): FormItemPicker<FormDataString> =>
-  picker<FormDataString>(
+  picker(
     key,
     title,
     current =>
@@ -185,19 +192,24 @@ export const date = (
   );
 
 /** A row that leads to another page and holds no answer. */
-export const entry = (text: string, onTap: () => void): FormItemPicker<FormDataString> => ({
+export const entry = (
+  text: string,
+  onTap: () => void,
+  extra: Extra<FormItemPicker<FormDataString>> = {},
+): FormItemPicker<FormDataString> => ({
   kind: 'picker',
-  key: text,
+  name: text,
   value: option(text),
   hidesTitle: true,
   arrowRight: true,
   textStyle: getRegularTextStyle('B2', 14),
   onPick: async () => onTap() as undefined,
+  ...extra,
 });
 
 /** Options to tick, at least one unless `optional`. */
 export const checkBoxes = (
-  key: string,
+  key: KeyOf<number[]>,
   title: string,
   options: FormItemCheckBox['options'],
   { optional = false, ...extra }: { optional?: boolean } & Extra<FormItemCheckBox> = {},
@@ -206,7 +218,7 @@ export const checkBoxes = (
   key,
   title,
   options,
-  value: getFormField<number[]>(key) ?? [],
+  value: getFormField(key) ?? [],
   ...extra,
   validators: [
     ...(optional ? [] : [required(t('oaPleaseSelect', title))]),
@@ -215,34 +227,33 @@ export const checkBoxes = (
 });
 
 export const singleCheckBox = (
-  key: string,
+  key: KeyOf<boolean>,
   title: string,
   extra: Extra<FormItemSingleCheckBox> = {},
 ): FormItemSingleCheckBox => ({
   kind: 'singleCheckBox',
   key,
   title,
-  value: getFormField<boolean>(key),
+  value: getFormField(key),
   ...extra,
 });
 
 /** An agreement to tick; with a message it has to be. */
 export const confirm = (
-  key: string,
+  key: KeyOf<boolean> | undefined,
   title: string,
   { message, ...extra }: { message?: string } & Extra<FormItemConfirmField> = {},
 ): FormItemConfirmField => ({
   kind: 'confirmField',
-  key,
+  ...(key && { key, value: getFormField(key) }),
   title,
-  value: getFormField<boolean>(key),
   ...extra,
   validators: [...(message ? [required(message)] : []), ...(extra.validators ?? [])],
 });
 
 /** "Yes" is 0, "No" 1. */
 export const yesNo = (
-  key: string,
+  key: KeyOf<number>,
   title: string,
   extra: Extra<FormItemRadioGroup> = {},
 ): FormItemRadioGroup => ({
@@ -251,6 +262,6 @@ export const yesNo = (
   title,
   firstOption: t('oaYes'),
   secondOption: t('oaNo'),
-  value: getFormField<number>(key),
+  value: getFormField(key),
   ...extra,
 });

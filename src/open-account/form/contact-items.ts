@@ -1,6 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { showToast } from '../../ui/toast.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { isHaveEmailInfo, isHavePhoneInfo, userInfo } from '../model/user-info-model.ts';
 import { type FormItemTextField, FormPadding } from './items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from './text-styles.ts';
@@ -13,7 +14,7 @@ export function contactInfoItems(): FormItemTextField[] {
   if (isHavePhoneInfo()) {
     items.push({
       ...fixed,
-      key: 'base_info_phone',
+      name: 'base_info_phone',
       label: t('oaUserPhone'),
       value: userInfo.phone,
       hasQuestionMark: true,
@@ -27,7 +28,7 @@ export function contactInfoItems(): FormItemTextField[] {
   if (isHaveEmailInfo()) {
     items.push({
       ...fixed,
-      key: 'base_info_email',
+      name: 'base_info_email',
       label: t('oaUserEmail'),
       value: userInfo.email,
     });
@@ -43,7 +44,7 @@ interface NoEditable {
 
 /** A text that was read from a document. A tap on it tells how to change it. */
 export const noEditableTextItem = (
-  key: string,
+  key: KeyOf<string>,
   label: string,
   value: string | null,
   { message, validators = [] }: NoEditable = {},

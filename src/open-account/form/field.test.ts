@@ -125,7 +125,7 @@ test.each<[string, InputItem, InputItem, answer: unknown, value: unknown, messag
 
 test('a list that comes back from the store is no news', () => {
   const ticks = [2];
-  const item = { kind: 'checkBox', key: 'ticks', options: [] } as const;
+  const item = { kind: 'checkBox', key: 'HK_ASSET_ITEM', options: [] } as const;
   const field = createField({ ...item, value: [] as number[] }, () => {});
   field.change(ticks);
   field.renew({ ...item, value: ticks, validators: [() => 'wrong'] });
@@ -140,13 +140,13 @@ test.each<[InputItem, answer: unknown, order: string[]]>([
   [{ kind: 'singleCheckBox' }, true, ['item, not saved', 'page']],
 ])('who hears of a change first: %j', (item, answer, order) => {
   const heard: string[] = [];
-  const onChanged = () => heard.push(`item, ${getFormField('a') === null ? 'not ' : ''}saved`);
-  const field = createField({ ...item, key: 'a', onChanged } as InputItem, () =>
+  const onChanged = () => heard.push(`item, ${getFormField('email') === null ? 'not ' : ''}saved`);
+  const field = createField({ ...item, key: 'email', onChanged } as InputItem, () =>
     heard.push('page'),
   );
   field.change(answer as never);
   expect(heard).toEqual(order);
-  expect(getFormField('a')).toBe(answer);
+  expect(getFormField('email')).toBe(answer);
 });
 
 test('a message goes as soon as the answer is right, a new one waits for the whole form', () => {

@@ -1,5 +1,6 @@
 import { type ReadonlySignal, signal } from '@preact/signals';
 import { isObject } from '../../platform/record.ts';
+import type { AnswerKey } from '../model/answers.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import { type Option, sameOption } from '../model/option-values.ts';
 import type { InputItem } from './items.ts';
@@ -64,7 +65,7 @@ export interface Field<V> {
 /** The life of an input between the items that the page makes and the applicant's answers. */
 export function createField<I extends InputItem>(
   first: I,
-  pageChanged: (key: string) => void,
+  pageChanged: (key: AnswerKey | undefined) => void,
 ): Field<ValueOf<I>> {
   type V = ValueOf<I>;
   let item: InputItem = first;
@@ -75,9 +76,9 @@ export function createField<I extends InputItem>(
   const { tells, checks, another, same } = lives[first.kind];
 
   const tell = {
-    save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer),
+    save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer as never),
     item: (answer: V) => (item.onChanged as ((answer: V) => void) | undefined)?.(answer),
-    page: () => pageChanged(item.key ?? ''),
+    page: () => pageChanged(item.key),
   };
   const check = () => {
     error.value = messageOf(item.validators as readonly Validator<V | null>[], value.peek());

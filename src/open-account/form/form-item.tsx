@@ -9,7 +9,7 @@ import { FormRadioGroup } from './fields/radio-group.tsx';
 import { FormSingleCheckBox } from './fields/single-check-box.tsx';
 import { FormRadioField } from './fields/switch.tsx';
 import { FormTextField } from './fields/text-field.tsx';
-import type { FormItem as AnyItem } from './items.ts';
+import { type FormItem as AnyItem, nameOf } from './items.ts';
 import {
   FormCustomContent,
   FormHint,
@@ -55,7 +55,7 @@ export function FormItemList({ items }: { items: readonly AnyItem[] }) {
   return (
     <>
       {items.map(item => {
-        const name = `${item.kind} ${item.key ?? ''}`;
+        const name = `${item.kind} ${nameOf(item)}`;
         const occurrence = seen.get(name) ?? 0;
         seen.set(name, occurrence + 1);
         return <FormItem key={`${name} ${occurrence}`} item={item} />;

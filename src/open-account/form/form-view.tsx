@@ -41,7 +41,7 @@ export function FormView({ form, step }: FormViewProps) {
             {main.length > 0 && <Picture svg={background} class={styles.picture} />}
             <div class={styles.content}>
               <Progress step={step ?? 0} />
-              {title && <FormPrimaryTitle key={title.key} item={title} />}
+              {title && <FormPrimaryTitle key={title.name} item={title} />}
               {main.length > 0 && (
                 <div class={styles.card}>
                   <FormItemList items={main} />

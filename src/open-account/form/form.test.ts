@@ -7,22 +7,27 @@ beforeEach(resetForTests);
 
 test('items follow the answers that they depend on, defaults are written first', () => {
   const form = createForm({
-    prepare: () => getFormField('kind') ?? saveFormField('kind', [0]),
-    form: () => ({ items: [otherText('kind', 2, 'other', 'Other'), textItem('note', 'Note')] }),
-    refreshOn: ['kind'],
+    prepare: () => getFormField('HK_ASSET_ITEM') ?? saveFormField('HK_ASSET_ITEM', [0]),
+    form: () => ({
+      items: [
+        otherText('HK_ASSET_ITEM', 2, 'HK_ASSET_ITEM_OTHER', 'Other'),
+        textItem('email', 'Note'),
+      ],
+    }),
+    refreshOn: ['HK_ASSET_ITEM'],
   });
   const kinds = () => form.items.value.items?.map(item => item.kind);
   form.refresh();
-  expect([getFormField('kind'), kinds()]).toEqual([[0], ['unasked', 'textField']]);
+  expect([getFormField('HK_ASSET_ITEM'), kinds()]).toEqual([[0], ['unasked', 'textField']]);
 
-  saveFormField('kind', [0, 2]);
-  form.changed('note');
+  saveFormField('HK_ASSET_ITEM', [0, 2]);
+  form.changed('email');
   expect(kinds()).toEqual(['unasked', 'textField']);
-  form.changed('kind');
+  form.changed('HK_ASSET_ITEM');
   expect(kinds()).toEqual(['textField', 'textField']);
 
-  saveFormField('other', 'Painter');
-  saveFormField('kind', [0]);
-  form.changed('kind');
-  expect(getFormField('other')).toBeNull();
+  saveFormField('HK_ASSET_ITEM_OTHER', 'Painter');
+  saveFormField('HK_ASSET_ITEM', [0]);
+  form.changed('HK_ASSET_ITEM');
+  expect(getFormField('HK_ASSET_ITEM_OTHER')).toBeNull();
 });

@@ -20,6 +20,7 @@
  */
 import { type ReadonlySignal, signal, untracked } from '@preact/signals';
 import { createContext } from 'preact';
+import type { AnswerKey } from '../model/answers.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import type { Field } from './field.ts';
 import type { FormItem, FormItemPrimaryTitle } from './items.ts';
@@ -37,9 +38,9 @@ export interface FormDefinition {
   /** Makes the items from the store; only reads. */
   form(): FormItems;
   /** Keys whose change makes the items anew. */
-  refreshOn?: readonly string[];
-  /** Hears of every change once it is saved; an item without a key has the empty one. */
-  onChange?(key: string): void;
+  refreshOn?: readonly AnswerKey[];
+  /** Hears of every change once it is saved, without a key of what is not stored. */
+  onChange?(key: AnswerKey | undefined): void;
 }
 
 export interface Form {
@@ -51,7 +52,7 @@ export interface Form {
   scrollToBottom(): void;
   /** For the fields of the form. */
   readonly fields: Set<Field<never>>;
-  changed(key: string): void;
+  changed(key: AnswerKey | undefined): void;
   /** The element that scrolls, while the form is shown. */
   readonly scroller: { current: HTMLElement | null };
 }
@@ -64,8 +65,9 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
     items.value = untracked(() => {
       prepare?.();
       const made = form();
-      for (const { kind, key } of [...(made.main ?? []), ...(made.items ?? [])]) {
-        if (kind === 'unasked' && key && getFormField(key) !== null) saveFormField(key, null);
+      for (const item of [...(made.main ?? []), ...(made.items ?? [])]) {
+        const key = item.kind === 'unasked' && item.key;
+        if (key && getFormField(key) !== null) saveFormField(key, null);
       }
       return made;
     });
@@ -76,7 +78,7 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
     scroller,
     refresh,
     changed(key) {
-      if (refreshOn.includes(key)) refresh();
+      if (key && refreshOn.includes(key)) refresh();
       onChange?.(key);
     },
     check() {

@@ -1,4 +1,5 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
+import type { AnswerKey } from '../model/answers.ts';
 import type { FormDataString, IncomeSource, Option } from '../model/option-values.ts';
 import type { Validator } from './validators.ts';
 
@@ -20,13 +21,15 @@ export interface RichTextSpan {
 }
 
 interface Item {
-  /** The field of the store that it edits, and its identity in the form. */
-  key?: string;
+  /** Tells items of one kind apart, where they hold no answer. */
+  name?: string;
   title?: string;
   padding?: string;
 }
 
 interface Input<V> extends Item {
+  /** The answer that it edits; without one nothing is stored. */
+  key?: AnswerKey;
   /** What the store holds when the item is made. */
   value?: V | null;
   validators?: readonly Validator<V | null>[];
@@ -223,7 +226,11 @@ export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRo
 /** A question that is not asked now: nothing is shown, and an earlier answer is taken back. */
 export interface FormItemUnasked extends Item {
   kind: 'unasked';
+  key?: AnswerKey;
 }
+
+/** What tells an item apart from the others of its kind. */
+export const nameOf = (item: { key?: AnswerKey; name?: string }) => item.key ?? item.name ?? '';
 
 /** What the applicant answers; its life is told in `field.ts`. */
 export type InputItem =

@@ -9,7 +9,7 @@ import { bindEmail, checkEmail } from '../service/identity-operations.ts';
  * refused, which has been told.
  */
 export async function bindTypedEmail({ load }: Pick<StackEntry, 'load'>): Promise<boolean> {
-  const email = getFormField<string>('email') ?? '';
+  const email = getFormField('email') ?? '';
   const verdict = await load(() => checkEmail(email), 'toast');
   if (!verdict.isSuccess) return false;
   if (verdict.data?.valid !== true) {

@@ -3,9 +3,10 @@ import { currentLanguage, parseLanguage } from '../../strings/language.ts';
 import { loadTexts } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { resetForTests } from '../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option } from '../model/option-values.ts';
 import { bindEmail, checkBaseInfo, checkEmail } from '../service/identity-operations.ts';
+import { type Answers, fillForm } from '../testing/fill-form.ts';
 import { checkIdentity } from './identity-check.ts';
 
 vi.mock('../../ui/toast.ts');
@@ -26,13 +27,10 @@ beforeEach(async () => {
   vi.mocked(bindEmail).mockReset().mockResolvedValue(answer());
 });
 
-const fill = (answers: Record<string, unknown>) => {
-  for (const [key, value] of Object.entries(answers)) saveFormField(key, value);
-};
 const country = (country_code: string) => CountryInfo({ country_code });
 const type = (id_type: string) => OverseaIdTypeModel({ id_type });
 
-test.each<[string, Record<string, unknown>, object]>([
+test.each<[string, Answers, object]>([
   [
     'the chosen document',
     { license: 'QVNZ', oversea1_id_number: 'AB1', oversea1_id_type_model: type('passport_ids') },
@@ -61,7 +59,7 @@ test.each<[string, Record<string, unknown>, object]>([
     { idNo: 'S1', idType: 'national_ids' },
   ],
 ])('asks about %s', async (_, answers, info) => {
-  fill(answers);
+  fillForm(answers);
   await checkIdentity({ load }, { withEmail: false });
   expect(checkBaseInfo).toHaveBeenCalledWith(expect.objectContaining(info));
   expect(checkEmail).not.toHaveBeenCalled();
@@ -73,7 +71,7 @@ test.each([
   ['1907-01-31', undefined],
   ['1906-01-31', 'Do not support opening account above the age of 120'],
 ])('born on %s', async (birthday, refusal) => {
-  fill({ email: 'a@b.c', oversea1_birthday: option('', birthday) });
+  fillForm({ email: 'a@b.c', oversea1_birthday: option('', birthday) });
   const accepted = await checkIdentity({ load }, { withEmail: true, oldest: 120 });
   expect(bindEmail).toHaveBeenCalledWith('a@b.c');
   expect(accepted).toBe(!refusal);

@@ -1,6 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { getAge } from '../model/birthday.ts';
 import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
 import { isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
@@ -10,7 +11,7 @@ import { bindTypedEmail } from './bind-email.ts';
 
 /** The document that the form speaks of, as the server wants it. */
 function identityDocument() {
-  const text = (key: string) => getFormField<string>(key);
+  const text = (key: KeyOf<string>) => getFormField(key);
   const idType = getFormField('oversea1_id_type_model')?.id_type ?? null;
   if (isQVNZCountryChina())
     return { idNo: text('id_number'), idType: text('id_type') ?? 'domestic_ids' };
@@ -23,7 +24,7 @@ function secondDocument() {
   const second = getFormField('oversea1_id_type_model2');
   return (
     second && {
-      idNo2: getFormField<string>('oversea1_id_number2'),
+      idNo2: getFormField('oversea1_id_number2'),
       idType2: second.id_type,
       issueCountry2: codeOf('oversea1_issue_country'),
     }
@@ -48,8 +49,8 @@ export async function checkIdentity(
   const info = {
     ...identityDocument(),
     ...secondDocument(),
-    email: withEmail ? getFormField<string>('email') : null,
-    accountType: getFormField<string>('open_account_type') || 'bs',
+    email: withEmail ? getFormField('email') : null,
+    accountType: getFormField('open_account_type') || 'bs',
   };
   const accepted = await step.load(() => checkBaseInfo(info), 'toast');
   if (!accepted.isSuccess || (withEmail && !(await bindTypedEmail(step)))) return false;

@@ -3,7 +3,7 @@ import { getFormField } from '../model/oa-model.ts';
 import { checkNamePinyin } from '../service/identity-operations.ts';
 
 const names = () =>
-  ['chinese_last_name', 'chinese_first_name', 'chinese_name'].map(key => getFormField<string>(key));
+  (['chinese_last_name', 'chinese_first_name', 'chinese_name'] as const).map(getFormField);
 
 /**
  * Asks whether the Latin letters fit the characters; null while there is nothing to compare. Who is

@@ -5,14 +5,14 @@ import { display, serverOf } from './option-values.ts';
 
 /** Year, month and day of a mainland identity number, joined by "/". */
 export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string {
-  const number = getFormField<string>(isOversea ? 'oversea1_id_number' : 'id_number') ?? '';
+  const number = getFormField(isOversea ? 'oversea1_id_number' : 'id_number') ?? '';
   if (number.length < 15) return '';
   return [number.slice(6, 10), number.slice(10, 12), number.slice(12, 14)].join('/');
 }
 
 function storedBirthday(): string | null {
   if (isQVNZCountryChina()) return getFormField('birthday');
-  const told = isFromMyInfo() && getFormField<string>('my_info_birthday');
+  const told = isFromMyInfo() && getFormField('my_info_birthday');
   if (told) return told;
   if (isMainlandCard()) return getChineseBirthDayFromIdCard({ isOversea: true });
   return serverOf(getFormField('oversea1_birthday')) as string | null;
@@ -32,7 +32,7 @@ export function getAge(): number {
 
 /** As the applicant reads it. */
 export function getChineseOrOverseaBirthday(): string {
-  if (isQVNZCountryChina()) return getFormField<string>('birthday') ?? '';
-  const myInfo = isFromMyInfo() && getFormField<string>('my_info_birthday');
+  if (isQVNZCountryChina()) return getFormField('birthday') ?? '';
+  const myInfo = isFromMyInfo() && getFormField('my_info_birthday');
   return myInfo ? myInfo.replaceAll('-', '/') : display(getFormField('oversea1_birthday')) || '无';
 }

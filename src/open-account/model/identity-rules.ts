@@ -1,4 +1,5 @@
 import { t } from '../../strings/text.ts';
+import type { AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
 import { isQVSG } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
@@ -14,17 +15,19 @@ export const isMainlandCard = () =>
   ['domestic_ids', 'national_ids'].includes(getFormField('oversea1_id_type_model')?.id_type ?? '');
 
 /** Any value but an empty text. */
-const isFilled = (key: string) => ![null, ''].includes(getFormField<string>(key));
+const isFilled = (key: AnswerKey) => getFormField(key) !== null && getFormField(key) !== '';
 
 export const isHkOCRMode = () =>
-  [
-    'chinese_name',
-    'oversea1_gender',
-    'oversea1_birthday',
-    'oversea1_id_number',
-    'chinese_first_name',
-    'chinese_last_name',
-  ].every(isFilled);
+  (
+    [
+      'chinese_name',
+      'oversea1_gender',
+      'oversea1_birthday',
+      'oversea1_id_number',
+      'chinese_first_name',
+      'chinese_last_name',
+    ] as const
+  ).every(isFilled);
 
 /** With one name alone, its kind becomes the form's kind of name. */
 function hasRecognisedName(): boolean {
@@ -38,12 +41,14 @@ function hasRecognisedName(): boolean {
 /** A document filled the identity fields. */
 export const isOCRMode = () =>
   hasRecognisedName() &&
-  [
-    'oversea1_gender',
-    'oversea1_gender_enum_values',
-    'oversea1_birthday',
-    'oversea1_id_number',
-  ].every(isFilled);
+  (
+    [
+      'oversea1_gender',
+      'oversea1_gender_enum_values',
+      'oversea1_birthday',
+      'oversea1_id_number',
+    ] as const
+  ).every(isFilled);
 
 export const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
 export const hasIdExpiredDate = () => {

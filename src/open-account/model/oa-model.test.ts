@@ -42,7 +42,7 @@ test('a saved application comes back with its option values', async () => {
   saveFormField('stock_invest_exp', { tradeYears: years, tradeTimes: null, tradeKnowledge: null });
   saveFormField('HK_ASSET_ITEM', [0, 3]);
   saveFormField('MISSING_PICTURE_ID', { type: 'PICTURE_ID' });
-  saveFormField('cleared', null);
+  saveFormField('tax_number', null);
   saveFormField('my_info_pass_code', 'secret');
   saveTempDataField('upload_pic_id_card_front', new Uint8Array(3));
   await restart();
@@ -52,7 +52,7 @@ test('a saved application comes back with its option values', async () => {
   expect(getFormField('HK_ASSET_ITEM')).toEqual([0, 3]);
   expect(getFormField('MISSING_PICTURE_ID')).toEqual({ type: 'PICTURE_ID' });
   const saved = JSON.parse(localStorage.getItem(KEY)!);
-  expect(saved).toMatchObject({ cleared: null, compliance_inquiry: null });
+  expect(saved).toMatchObject({ tax_number: null, compliance_inquiry: null });
   expect(saved).not.toHaveProperty('my_info_pass_code');
   expect(saved).not.toHaveProperty('upload_pic_id_card_front');
 });
@@ -62,7 +62,7 @@ test('who reads a field hears of its changes, and of no other field', () => {
   const stop = effect(() => {
     seen.push(getFormField('email'));
   });
-  saveFormField('phone', '1');
+  saveFormField('chinese_name', '1');
   saveFormField('email', 'a@b.c');
   stop();
   expect(seen).toEqual([null, 'a@b.c']);
@@ -88,13 +88,13 @@ test.each([
 });
 
 test('a save during the restore waits for it, and new answers stay', async () => {
-  localStorage.setItem(KEY, '{"email": "old", "phone": "1"}');
+  localStorage.setItem(KEY, '{"email": "old", "chinese_name": "1"}');
   const restored = restoreForm();
   expect(restoreForm()).toBe(restored);
   saveFormField('email', 'new');
   await saveFormMapToFile();
-  expect(getFormField('phone')).toBe('1');
-  expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', phone: '1' });
+  expect(getFormField('chinese_name')).toBe('1');
+  expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', chinese_name: '1' });
 });
 
 test('the saved application outlives an app that is left before it was read', async () => {
@@ -125,9 +125,9 @@ test('a slow host does not keep the applicant waiting, and its answer still coun
   await vi.advanceTimersByTimeAsync(5000);
   await restored;
   saveFormField('email', 'new');
-  answer('{"email": "old", "phone": "1"}');
+  answer('{"email": "old", "chinese_name": "1"}');
   await vi.advanceTimersByTimeAsync(0);
-  expect([getFormField('email'), getFormField('phone')]).toEqual(['new', '1']);
+  expect([getFormField('email'), getFormField('chinese_name')]).toEqual(['new', '1']);
   vi.useRealTimers();
 });
 

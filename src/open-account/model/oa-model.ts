@@ -2,7 +2,7 @@ import { batch, type Signal, signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
-import { type FieldValue, formFields, type TypedField } from './form-fields.ts';
+import { type Answer, type AnswerKey, answers } from './answers.ts';
 import { questionnaireAnswer } from './questionnaire.ts';
 import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
@@ -25,14 +25,11 @@ function fieldOf(map: typeof fields, key: string) {
 }
 
 /** The answer under a key, null when there is none. Who reads it is drawn again when it changes. */
-export function getFormField<K extends TypedField>(key: K): FieldValue<K> | null;
-export function getFormField<T = unknown>(key: string): T | null;
-export function getFormField(key: string): unknown {
-  return fieldOf(fields, key).value ?? null;
-}
+export const getFormField = <K extends AnswerKey>(key: K) =>
+  (fieldOf(fields, key).value ?? null) as Answer<K> | null;
 
 /** Option values and lists are stored as they are: give a new one instead of changing a stored one. */
-export function saveFormField(key: string, value: unknown) {
+export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   fieldOf(fields, key).value = value ?? null;
 }
 
@@ -43,10 +40,10 @@ export function saveTempDataField(key: string, value: unknown) {
   fieldOf(tempData, key).value = value ?? null;
 }
 
-const answers = () =>
+const given = () =>
   [...fields].flatMap(([key, field]) => (field.peek() === undefined ? [] : [[key, field.peek()]]));
 
-export const isFormMapReady = () => answers().length > 0;
+export const isFormMapReady = () => given().length > 0;
 
 const KEY = 'KEY_OA_FORM_MAP';
 
@@ -85,12 +82,14 @@ export function initOaFormMap(text: string) {
   if (!text) return;
   const saved: unknown = JSON.parse(text);
   if (!isObject(saved)) throw new Error('the saved application is no object');
-  const readers: Record<string, Reader<unknown>> = formFields;
+  const readers: Record<string, Reader<unknown>> = answers;
   batch(() => {
     for (const [key, value] of Object.entries(saved)) {
       if (value === null || fields.get(key)?.peek() !== undefined) continue;
       try {
-        saveFormField(key, Object.hasOwn(readers, key) ? readers[key]!(value, key) : value);
+        fieldOf(fields, key).value = Object.hasOwn(readers, key)
+          ? readers[key]!(value, key)
+          : value;
       } catch (error) {
         reportError(error);
       }
@@ -107,7 +106,7 @@ export async function saveFormMapToFile(): Promise<void> {
   if (reading) await reading;
   if (!isFormMapReady()) return;
   try {
-    const form = Object.fromEntries(answers().filter(([key]) => !NEVER_SAVED.has(key as string)));
+    const form = Object.fromEntries(given().filter(([key]) => !NEVER_SAVED.has(key as string)));
     await db.setString(
       KEY,
       JSON.stringify({ ...form, compliance_inquiry: form.compliance_inquiry ?? null }),

@@ -1,11 +1,12 @@
 /** The questions that tell a professional user of market data; 0 is the answer yes. */
-export const questions = Array.from(
-  { length: 7 },
-  (_, index) => `non_pro_self_cerf_ques${index + 1}`,
+export const questions = ([1, 2, 3, 4, 5, 6, 7] as const).map(
+  number => `non_pro_self_cerf_ques${number}` as const,
 );
 
 /** The numbers of those answered with yes, as they are sent; null while none is answered. */
-export function questionnaireAnswer(answerOf: (field: string) => unknown): string | null {
+export function questionnaireAnswer(
+  answerOf: (question: (typeof questions)[number]) => number | null,
+): string | null {
   const answers = questions.map(answerOf);
   if (answers.every(answer => answer === null)) return null;
   return answers.flatMap((answer, index) => (answer === 0 ? [index + 1] : [])).join(',');

@@ -1,11 +1,13 @@
+import type { Answer, AnswerKey } from './answers.ts';
 import { saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './server-records.ts';
 import { session } from './session.ts';
 
 /** What is missing leaves the earlier answer as it is. */
-function savePresent(values: Record<string, unknown>) {
-  for (const [key, value] of Object.entries(values)) if (value != null) saveFormField(key, value);
+function savePresent(values: { [K in AnswerKey]?: Answer<K> | null }) {
+  for (const [key, value] of Object.entries(values))
+    if (value != null) saveFormField(key as AnswerKey, value as never);
 }
 
 /** Of a mainland identity card, from the side that carries the number. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { fillForm } from '../testing/fill-form.ts';
 import * as areas from './chinese-address-model.ts';
 import {
   countries,
@@ -8,7 +9,7 @@ import {
 } from './country-model.ts';
 import { isOCRMode } from './identity-rules.ts';
 import { getFormField, resetForTests, saveFormField } from './oa-model.ts';
-import { CountryInfo, display } from './option-values.ts';
+import { CountryInfo, display, option } from './option-values.ts';
 
 beforeEach(resetForTests);
 
@@ -62,8 +63,10 @@ test('a document is issued by the country of tax residence or by that of the nat
 });
 
 test('one recognised name decides the kind of name', () => {
-  for (const key of ['gender', 'gender_enum_values', 'birthday', 'id_number'])
-    saveFormField(`oversea1_${key}`, [0]);
+  fillForm({
+    ...{ oversea1_gender: option('Male', 0), oversea1_gender_enum_values: [0] },
+    ...{ oversea1_birthday: option('1990/01/31'), oversea1_id_number: '1' },
+  });
   saveFormField('chinese_name', '');
   expect([isOCRMode(), getFormField('name_type')]).toEqual([false, null]);
   saveFormField('chinese_name', '李雷');

@@ -21,9 +21,10 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const live = (codes: Partial<Record<'country' | 'live_country' | 'tax_country', string>>) => {
+type Country = 'country' | 'live_country' | 'tax_country';
+const live = (codes: Partial<Record<Country, string>>) => {
   for (const [key, code] of Object.entries(codes))
-    saveFormField(key, CountryInfo({ country_code: code }));
+    saveFormField(key as Country, CountryInfo({ country_code: code }));
 };
 const born = (date: string) =>
   saveFormField('oversea1_birthday', option(date.replaceAll('-', '/'), date));

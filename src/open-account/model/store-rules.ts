@@ -5,7 +5,7 @@ import { isQVAU, isQVHK, isQVLX, isQVNZ, isQVSG, isTUVO } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display, isStudent, type TradeProduct } from './option-values.ts';
 
-const license = () => getFormField<string>('license');
+const license = () => getFormField('license');
 
 /** Fixes the entity of the application. One of them goes by the short name of the brand. */
 export function updateLicense(code: string | null) {
@@ -62,7 +62,7 @@ const isHomeElsewhere = () => getFormField('chinese_home_address_no_same_id_card
 export const getChineseHomeAddress = () =>
   display(getFormField(isHomeElsewhere() ? 'chinese_home_address1' : 'chinese_home_address'));
 export const getChineseHomeAddressDetail = () =>
-  getFormField<string>(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
+  getFormField(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
 
 /** A kind of account with questions of its own. */
 export const isIbAccount = () => getFormField('open_account_type') === 'ib';

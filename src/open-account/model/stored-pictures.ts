@@ -23,16 +23,7 @@ export type PictureAddress =
   | 'regulatory_car_e_image'
   | ServerPicture;
 
-/** An address that the submitted application has been given, and what was said with it. */
-interface Registration {
-  field: ServerPicture;
-  address: string;
-  details: string;
-}
-type Registrations = Partial<Record<PictureAddress, Registration>>;
-
-const KEY = 'registered_pictures';
-const registrations = () => getFormField<Registrations>(KEY) ?? {};
+const registrations = () => getFormField('registered_pictures') ?? {};
 
 export function saveRegistration(
   key: PictureAddress,
@@ -41,7 +32,7 @@ export function saveRegistration(
   details: object,
 ) {
   const registration = { field, address, details: JSON.stringify(details) };
-  saveFormField(KEY, { ...registrations(), [key]: registration });
+  saveFormField('registered_pictures', { ...registrations(), [key]: registration });
 }
 
 /** Whether the submitted application has the picture whose address stands under the key. */
@@ -55,9 +46,9 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
 /** The server asks for what it has had: only another picture will do. */
 export function dropRegistered(mark: string) {
   const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
-    if (missingMarks[field] !== mark) return true;
-    if (getFormField(key) === address) saveFormField(key, null);
+    if (missingMarks[field as ServerPicture] !== mark) return true;
+    if (getFormField(key as PictureAddress) === address) saveFormField(key as PictureAddress, null);
     return false;
   });
-  saveFormField(KEY, Object.fromEntries(kept));
+  saveFormField('registered_pictures', Object.fromEntries(kept));
 }

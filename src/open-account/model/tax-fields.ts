@@ -1,8 +1,12 @@
 import { t } from '../../strings/text.ts';
 import { type FormDataString, option } from './option-values.ts';
 
-/** The fields of a tax residence: 0 is the main one, the further ones count from 1. */
-export function taxFields(residence: number) {
+/** 0 is the main tax residence. */
+export type Residence = 0 | 1 | 2;
+export const OTHER_RESIDENCES = [1, 2] as const;
+
+/** The answers about a tax residence. */
+export function taxFields(residence: Residence) {
   const number = residence || '';
   return {
     country: `tax_country${number}`,
@@ -10,11 +14,8 @@ export function taxFields(residence: number) {
     number: `tax_number${number}`,
     reason: `no_tax_reason${number}`,
     description: `no_tax_reason_description${number}`,
-  };
+  } as const;
 }
-
-/** How many further ones there are. */
-export const OTHER_TAX_COUNTRIES = 'HK_OTHER_TAX_COUNTRY_COUNT';
 
 /** Why somebody has no tax number; the last reason asks for a text. */
 export const noTaxReasonList = (): FormDataString[] => [

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { resetForTests, saveFormField } from './oa-model.ts';
+import { CountryInfo } from './option-values.ts';
 import { addTrack, getTrackParam1, trackWhatsAppShow } from './track.ts';
 
 beforeEach(resetForTests);
@@ -13,8 +14,8 @@ test.each([
   ['CHN', 'USA', 'QVNZ', '6'],
   ['CHN', 'HKG', 'QVLX', '7'],
 ])('%s living in %s with %s is of class %s', (country, lives, license, expected) => {
-  saveFormField('country', country);
-  saveFormField('live_country', { country_code: lives });
+  saveFormField('country', CountryInfo({ country_code: country }));
+  saveFormField('live_country', CountryInfo({ country_code: lives }));
   saveFormField('license', license);
   expect(getTrackParam1()).toBe(expected);
 });

@@ -1,15 +1,11 @@
 import { addAppBehaviorStat, openDeepLink } from '../../platform/corvan-trade-plugin.ts';
 import { clickToChat } from '../../platform/settings.ts';
 import { t } from '../../strings/text.ts';
+import { codeOf } from './country-rules.ts';
 import { isQVAU, isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 
 const license = () => getFormField('license');
-
-function codeOf(key: 'country' | 'live_country') {
-  const country: unknown = getFormField(key);
-  return typeof country === 'string' ? country : getFormField(key)?.country_code;
-}
 
 /** The applicant's residency class. */
 export function getTrackParam1(): string {
@@ -33,7 +29,7 @@ export function getTrackParam2(): string {
     return type.id_type === 'national_ids' ? '永居' : '非永居';
   }
   if (isQVSG(license()) && getFormField('use_my_info') === 0) return 'myinfo';
-  const band = isTUVO(license()) ? getFormField<number>('oa_form_investment_click') : null;
+  const band = isTUVO(license()) ? getFormField('oa_form_investment_click') : null;
   if (!band || band < 0) return '表单';
   saveFormField('oa_form_investment_click', 0);
   return EXPERIENCE[band - 1] ?? '没有投资经验';

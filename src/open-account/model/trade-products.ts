@@ -1,12 +1,13 @@
+import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
 import { session } from './session.ts';
 import { isSupportTreasury } from './store-rules.ts';
 
-/** A group of products with the form field of its switch, the first of its permission fields. */
+/** A group of products with the answer of its switch, the first of its permission fields. */
 export interface ProductGroup extends TradeProduct {
-  perm: string;
+  perm: MadeKey<boolean>;
 }
 
 /** Those that exist for the applicant. A group without permission fields has no switch and is no answer. */
@@ -14,7 +15,7 @@ export const productGroups = (): ProductGroup[] =>
   session.tradeProducts.flatMap(product => {
     const perm = product.perm_fields[0];
     const isRefused = perm === 'digital_currency_perm' && belongsToChina();
-    return perm && !isRefused ? [{ ...product, perm }] : [];
+    return perm && !isRefused ? [{ ...product, perm: madeKey('permission', perm) }] : [];
   });
 
 const belongsToChina = () => [codeOf('country'), codeOf('live_country')].includes('CHN');
@@ -24,7 +25,7 @@ export const offeredGroups = () =>
   productGroups().filter(({ perm }) => perm !== 'treasury_perm' || isSupportTreasury());
 
 /** Groups are wanted until they are switched off. */
-export const isGranted = (perm: string) => getFormField<boolean>(perm) !== false;
+export const isGranted = (perm: KeyOf<boolean>) => getFormField(perm) !== false;
 
 /** The products whose agreements are asked for; those of bonds also where bonds are not offered. */
 export const chosenProducts = (): string =>

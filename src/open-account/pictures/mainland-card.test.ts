@@ -41,8 +41,8 @@ test('only a front with its number, in the slot of the front, fills the form', a
 
   reading(card);
   expect(await front.take(picture)).toBe(true);
-  const names = ['id_number', 'chinese_name', 'chinese_last_name', 'chinese_first_name'];
-  expect(names.map(key => getFormField(key))).toEqual(['1', '李雷', 'Lei', 'Li']);
+  const names = ['id_number', 'chinese_name', 'chinese_last_name', 'chinese_first_name'] as const;
+  expect(names.map(getFormField)).toEqual(['1', '李雷', 'Lei', 'Li']);
   expect(getTempDataField('upload_pic_id_card_front')).toEqual(picture);
 
   reading({ side: 1 });

@@ -23,7 +23,7 @@ export const pictureItem = (
   { padding, ...options }: TileOptions & { padding?: string } = {},
 ): FormItemCustomContent => ({
   kind: 'customContent',
-  key: slot.key,
+  name: slot.key,
   ...(padding && { padding }),
   content: <PictureTile slot={slot} {...options} />,
 });

@@ -34,7 +34,7 @@ export async function readDocument({
   if (missingPicture(slots)) return null;
   const [step, url, reading] = [topStep(), addresses(), ++lastReading];
   showCountdown(t('oaSgUploadDocumentInProcess'), MOST_SECONDS);
-  const reply = await getOCRResult(url, getFormField<string>('license'), { idType, issueCountry });
+  const reply = await getOCRResult(url, getFormField('license'), { idType, issueCountry });
   if (reading !== lastReading) return null;
   dismissToast();
   return topStep() === step && addresses() === url ? reply : null;

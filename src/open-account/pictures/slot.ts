@@ -105,7 +105,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   const unsent = () => getTempDataField<Uint8Array>(unsentKey);
   const held = () => getTempDataField<Uint8Array>(key);
   const addressKey = isHeldPicture(key) ? null : key;
-  const address = () => (addressKey ? getFormField<string>(addressKey) || null : null);
+  const address = () => (addressKey ? getFormField(addressKey) || null : null);
   const field = () => (registerAs && getFormField('customer_id') ? registerAs : null);
 
   const isDelivered = () => {

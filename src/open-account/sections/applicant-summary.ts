@@ -1,26 +1,30 @@
 import { type TextKey, t } from '../../strings/text.ts';
-import { textItem } from '../form/builders.ts';
+import { line } from '../form/builders.ts';
 import { type FormItem, FormPadding } from '../form/items.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { codeOf, isFourCountryChina } from '../model/country-rules.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVHK, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { display, type Option, serverOf } from '../model/option-values.ts';
+import {
+  type AusStatesInfo,
+  type AusStreetTypeItem,
+  display,
+  type FormDataString,
+  serverOf,
+} from '../model/option-values.ts';
 import { getChineseHomeAddress, getChineseHomeAddressDetail } from '../model/store-rules.ts';
 
 /** What the tax forms say of the applicant, taken from the answers of earlier steps. */
-const text = (key: string) => getFormField<string>(key) ?? '';
+const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 const joined = (...parts: string[]) => parts.filter(Boolean).join(' ');
-const chosen = (key: string) => display(getFormField<Option>(key));
-
-/** What is only read. */
-export const line = (label: string, value: string): FormItem =>
-  textItem(label, label, { value, enable: false });
+const chosen = (key: KeyOf<FormDataString | AusStatesInfo | AusStreetTypeItem>) =>
+  display(getFormField(key));
 
 /** It goes on with the line above. */
 export const regionLine = (region: string): FormItem =>
-  textItem(t('oaAddress'), '', { value: region, enable: false, padding: FormPadding.noTop });
+  line('', region, { name: t('oaAddress'), padding: FormPadding.noTop });
 
 interface Name {
   /** Exactly what the signature has to be. */
@@ -89,4 +93,4 @@ export function applicantAddress(): [region: string, detail: string] {
 }
 
 const streetOf = (country: 'aus' | 'nzl') =>
-  ['address_no', 'street_no', 'street'].map(part => text(`oversea2_${country}_${part}`));
+  (['address_no', 'street_no', 'street'] as const).map(part => text(`oversea2_${country}_${part}`));

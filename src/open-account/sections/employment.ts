@@ -63,7 +63,7 @@ async function pickCareer(current: IndustryInfo | null) {
 /** Students are told that they have no income. */
 export const studentIncomeItem = (padding?: string): FormItem => ({
   kind: 'textField',
-  key: t('oaIncomeSource'),
+  name: t('oaIncomeSource'),
   label: t('oaIncomeSource'),
   value: t('oaHasNo'),
   enable: false,

@@ -3,6 +3,7 @@ import { picker } from '../form/builders.ts';
 import type { FormItem } from '../form/items.ts';
 import { showInvestExperiencePickerDialog } from '../form/pickers/invest-experience.tsx';
 import type { Validator } from '../form/validators.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { numbered } from '../model/array-resource.ts';
 import { getAge } from '../model/birthday.ts';
 import { isQVSG } from '../model/license.ts';
@@ -19,7 +20,7 @@ const tradeTimes = () =>
 const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
 interface Experience {
-  key: string;
+  key: KeyOf<InvestExp>;
   /** The years that the product asks for. */
   years: number;
   /** What messages call the product. */
@@ -62,7 +63,7 @@ export function prepareExperiences() {
   for (const { perm } of offeredGroups()) {
     const experience = experiences[perm];
     if (!experience || !isGranted(perm)) continue;
-    const stored = getFormField<InvestExp>(experience.key);
+    const stored = getFormField(experience.key);
     if (!isOffered(years, stored?.tradeYears) || !isOffered(times, stored?.tradeTimes))
       saveFormField(experience.key, usual);
   }
@@ -75,7 +76,7 @@ export function experienceItems(group: ProductGroup): FormItem[] {
   const { key, autoValidate, trackKey } = experience;
   const title = t('oaInvestExp');
   return [
-    picker<InvestExp>(
+    picker(
       key,
       title,
       current =>

@@ -1,15 +1,16 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { confirm, hint, textItem } from '../form/builders.ts';
 import type { FormItem } from '../form/items.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { isQVLX, isQVNZ, isQVSG } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { addTrack } from '../model/track.ts';
 
 /** A statement that is true until it is unticked; then the applicant explains. */
 interface Declaration {
-  key: string;
+  key: KeyOf<boolean>;
   statement: TextKey;
-  details: string;
+  details: KeyOf<string>;
   /** Opening the account then takes the employer's word. */
   concernsEmployer?: boolean;
   /** The label of the details, where it is not the common one. */
@@ -63,7 +64,7 @@ const singapore: Declaration[] = [
 
 export const regulatoryKeys = [...newZealand, ...singapore].map(({ key }) => key);
 
-const isDeclared = ({ key }: Declaration) => getFormField<boolean>(key) !== false;
+const isDeclared = ({ key }: Declaration) => getFormField(key) !== false;
 const ofNewZealand = () => isQVNZ(getFormField('license'));
 
 /** What some entities ask about the applicant's own part in the markets. */

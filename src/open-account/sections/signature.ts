@@ -1,6 +1,6 @@
 import { formatDateMs } from '../../common/time.ts';
 import { type TextKey, t } from '../../strings/text.ts';
-import { textItem } from '../form/builders.ts';
+import { freeText } from '../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../form/items.ts';
 import { getMediumTextStyle } from '../form/text-styles.ts';
 import { sameAs } from '../form/validators.ts';
@@ -18,8 +18,9 @@ export const signatureLines = (name: string): RichTextSpan[] => [
 ];
 
 /** A signature is the name once more, typed exactly. */
-export const signatureItem = (key: string, name: string): FormItem =>
-  textItem(key, t('oaSignName'), {
+export const signatureItem = (name: string): FormItem =>
+  freeText(t('oaSignName'), {
+    name: '填写签名',
     value: name,
     autoValidate: false,
     required: t('oaPleaseInputSignName'),

@@ -6,22 +6,23 @@ import type { Form } from '../form/form.ts';
 import type { FormItem, FormItemRadioGroup } from '../form/items.ts';
 import { showSinglePickerDialog } from '../form/pickers/single-choice.tsx';
 import { lengthRange, required, valid } from '../form/validators.ts';
+import type { AnswerKey } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { display, type FormDataString } from '../model/option-values.ts';
-import { noTaxReasonList, taxFields } from '../model/tax-fields.ts';
+import { noTaxReasonList, type Residence, taxFields } from '../model/tax-fields.ts';
 import { addTrack } from '../model/track.ts';
 
 /** Who has not said otherwise has a number. */
-export const hasTaxNumber = (residence = 0) =>
-  getFormField<boolean>(taxFields(residence).hasNumber) !== false;
+export const hasTaxNumber = (residence: Residence = 0) =>
+  getFormField(taxFields(residence).hasNumber) !== false;
 
 /** Whether the applicant has a number; its answer is kept by `followTaxQuestion`. */
 export const taxQuestionItem = (title: string, extra: Partial<FormItemRadioGroup> = {}): FormItem =>
   yesNo('tax_number_switch_new', title, { value: hasTaxNumber() ? 0 : 1, ...extra });
 
 /** For the step's `onChange`: the items follow the answer. */
-export function followTaxQuestion(key: string, form: Form) {
+export function followTaxQuestion(key: AnswerKey | undefined, form: Form) {
   if (key !== 'tax_number_switch_new') return;
   saveFormField('tax_number_switch', getFormField(key) === 0);
   form.refresh();
@@ -112,12 +113,12 @@ export function isTaxAnswered({
   residence = 0,
   otherBy = 'text',
 }: {
-  residence?: number;
+  residence?: Residence;
   otherBy?: OtherReason;
 } = {}): boolean {
   const fields = taxFields(residence);
   if (hasTaxNumber(residence)) return !!getFormField(fields.number);
-  const reason = getFormField<FormDataString>(fields.reason);
+  const reason = getFormField(fields.reason);
   return !!reason && (!isOther(reason, otherBy) || !!getFormField(fields.description));
 }
 

@@ -10,7 +10,7 @@ import { startFaceVerify } from './face-verify.ts';
 
 /** Asks what the server still needs of a submitted application, and opens the page that collects it. */
 export async function collectWhatIsMissing(step: StackEntry) {
-  const customerId = getFormField<string>('customer_id');
+  const customerId = getFormField('customer_id');
   const reply = await step.load(async () => {
     const process = await getAccountProcess(customerId);
     await restoreCustomer();

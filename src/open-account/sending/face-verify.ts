@@ -10,8 +10,8 @@ import { getFormField } from '../model/oa-model.ts';
 
 /** Lets the applicant show their face; one entity does that on its web site. */
 export async function startFaceVerify(onComplete: () => void) {
-  const customerId = getFormField<string>('customer_id') ?? '';
-  const license = getFormField<string>('license') ?? '';
+  const customerId = getFormField('customer_id') ?? '';
+  const license = getFormField('license') ?? '';
   if (isQVNZ(license)) {
     const path = `/accounts/open/${encodeURIComponent(customerId)}/face?source=appOpen`;
     closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);

@@ -14,12 +14,12 @@ export async function waitForReview(step: StackEntry) {
   const seconds = configuration.peek()?.isTest ? 150 : 20;
   showCountdown(t('oaWaitForReviewToast'), seconds);
   addTrack('开户-协议与披露', '协议与披露-loading曝光');
-  const customerId = getFormField<string>('customer_id');
+  const customerId = getFormField('customer_id');
   const end = Date.now() + seconds * 1000;
   const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);
   dismissToast();
   if (!jumpUrl) return step.push('OaCompletePage');
-  const license = getFormField<string>('license');
+  const license = getFormField('license');
   closeFlutterPage({ customerId, license, jumpUrl }).catch(reportError);
 }
 

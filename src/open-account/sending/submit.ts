@@ -50,7 +50,7 @@ async function send(step: StackEntry): Promise<boolean> {
     showToast((error as Error).message);
     return false;
   }
-  const license = getFormField<string>('license');
+  const license = getFormField('license');
   const reply = await step.load(() => openAccount(body), 'toast');
   if (!reply.isSuccess) {
     if (reply.errorData.errorCode === REFUSED_FOR_GOOD) {

@@ -76,7 +76,7 @@ export async function getAddressMetaData(
   license: unknown,
   id: string,
 ): Promise<AddressParts | null> {
-  const type = getFormField<string>('home_address_type');
+  const type = getFormField('home_address_type');
   if (type !== 'NZL' && type !== 'AUS') return null;
   const names = Object.entries(partNames[isQVAU(license) ? 'au' : 'nz']);
   const parts = Object.fromEntries(names.map(([, name]) => [name, optional(text())]));

@@ -7,7 +7,7 @@ import { send } from './channel.ts';
 import { operation } from './operation.ts';
 import { fileForm } from './upload.ts';
 
-const customerId = () => getFormField<string>('customer_id');
+const customerId = () => getFormField('customer_id');
 
 /** Stores a file of the user before there is a customer. */
 export const uploadPicWithData = operation({

@@ -22,7 +22,7 @@ export const LIMIT_MS = 15_000;
 /** The back ends of the account opening. */
 export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'stream';
 
-const licence = () => getFormField<string>('license') || configuration.value?.license;
+const licence = () => getFormField('license') || configuration.value?.license;
 
 const entries: Record<Host, () => HostEntry> = {
   /** That of the application's entity. */
@@ -56,7 +56,7 @@ export async function send(call: Call): Promise<HttpAnswer> {
   const { method, host, path, body, encrypt = false, sendLimit } = call;
   const { edition, region } = configuration.value ?? {};
   const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
-  const license = getFormField<string>('license');
+  const license = getFormField('license');
   return request({
     method,
     url: (await baseUrl(host)) + path,

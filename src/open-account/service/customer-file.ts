@@ -8,7 +8,7 @@ import { LIMIT_MS } from './channel.ts';
 export async function getCustomerImageWithPath(
   path: string,
 ): Promise<Uint8Array<ArrayBuffer> | null> {
-  const host = customerWithLicense(getFormField<string>('license')).defaultUrl;
+  const host = customerWithLicense(getFormField('license')).defaultUrl;
   try {
     const { status, bytes } = await send({
       method: 'GET',

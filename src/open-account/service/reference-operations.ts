@@ -50,7 +50,7 @@ export const getAvailableCertificateTypes = operation({
   tag: '通过签发国获取可用证件类型',
   query: ({ isSecondID, issueCountry }: IdTypeQuestion = {}) => ({
     issue_country: issueCountryOf(issueCountry),
-    license: getFormField<string>('license'),
+    license: getFormField('license'),
     category: isSecondID ? 'id_type2' : 'id_type',
   }),
   read: IdTypes,
@@ -182,7 +182,7 @@ export const tradeProductDisplay = operation({
   query: (account_capabilities: string | null, license: string | null) => ({
     account_capabilities,
     license,
-    account_type: getFormField<string>('open_account_type'),
+    account_type: getFormField('open_account_type'),
   }),
   read: present(TradeProduct),
 });

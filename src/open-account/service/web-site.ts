@@ -24,6 +24,6 @@ export const getIdTypeExampleUrl = (
 /** The same for a proof of address. */
 export const getProofExampleUrl = () =>
   page('/accounts/examples/residence', {
-    exLicense: getFormField<string>('license'),
+    exLicense: getFormField('license'),
     exResCountry: getFormField('live_country')?.country_code,
   });

@@ -1,3 +1,4 @@
+import type { KeyOf } from '../model/answers.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../model/country-rules.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import * as license from '../model/license.ts';
@@ -6,18 +7,18 @@ import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts'
 
 type Codes = Exclude<Option, { tradeYears: unknown }>;
 
-export const field = <T = unknown>(key: string) => getFormField<T>(key);
+export const field = getFormField;
 /** The server's code of a chosen option. */
-export const server = (key: string) => serverOf(getFormField<Codes>(key));
+export const server = (key: KeyOf<Codes>) => serverOf(getFormField(key));
 export const flag = (value: unknown) => (value ? 1 : 0);
-export const joined = (key: string) => (getFormField<number[]>(key) ?? []).join(',');
+export const joined = (key: KeyOf<number[]>) => (getFormField(key) ?? []).join(',');
 /** A part of the submission: nothing unless it applies. */
 export const when = <T extends object>(applies: unknown, part: () => T): T | object =>
   applies ? part() : {};
 
 /** What the whole submission asks again and again of who applies. */
 export function readApplicant() {
-  const code = field<string>('license');
+  const code = field('license');
   const is = {
     QVHK: license.isQVHK(code),
     QVSG: license.isQVSG(code),
@@ -27,7 +28,7 @@ export function readApplicant() {
     TUVO: license.isTUVO(code),
   };
   const isMyInfo = isFromMyInfo();
-  const type = field<string>('open_account_type');
+  const type = field('open_account_type');
   return {
     license: code,
     is,
@@ -39,7 +40,7 @@ export function readApplicant() {
     livesInNewZealand: codeOf('live_country') === 'NZL',
     isAllChina: isFourCountryChina(),
     isMainland: isQVNZCountryChina(),
-    addressType: field<string>('home_address_type'),
+    addressType: field('home_address_type'),
     documentExpires:
       field('oversea1_id_type_model') !== null &&
       hasExpireDate(getFormField('oversea1_id_type_model')),
@@ -51,6 +52,6 @@ export type Applicant = ReturnType<typeof readApplicant>;
 
 function idTypeOf(isMyInfo: boolean): string {
   const chosen = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
-  if (isMyInfo) return field<string>('my_info_id_type') ?? chosen;
+  if (isMyInfo) return field('my_info_id_type') ?? chosen;
   return isQVNZCountryChina() ? 'domestic_ids' : chosen;
 }

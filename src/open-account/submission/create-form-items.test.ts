@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { resetForTests } from '../model/oa-model.ts';
 import { option } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
+import { fillForm } from '../testing/fill-form.ts';
 import { createFormItems } from './create-form-items.ts';
 import { getCarValue } from './customer-account-review.ts';
 
@@ -80,12 +81,8 @@ beforeEach(() => {
   ];
 });
 
-const fill = (answers: object) => {
-  for (const [key, value] of Object.entries(answers)) saveFormField(key, value);
-};
-
 test('the whole body of a New Zealand application', () => {
-  fill(newZealander);
+  fillForm(newZealander);
   expect(createFormItems()).toEqual({
     country: 'NZL',
     legal_residence_country: 'NZL',
@@ -299,13 +296,13 @@ const cases: Record<string, [answers: object, sent: object]> = {
 };
 
 test.each(Object.entries(cases))('%s', (_, [answers, sent]) => {
-  fill({ ...newZealander, ...answers });
+  fillForm({ ...newZealander, ...answers });
   const body = createFormItems();
   expect(Object.fromEntries(Object.keys(sent).map(key => [key, body[key]]))).toEqual(sent);
 });
 
 test('the Singapore review counts its answers from the server’s first', () => {
-  fill({ regulatory_car_a: [0, 2], regulatory_car_c: [0, 2] });
+  fillForm({ regulatory_car_a: [0, 2], regulatory_car_c: [0, 2] });
   expect([getCarValue('regulatory_car_a'), getCarValue('regulatory_car_c')]).toEqual([
     '1,3',
     '11,13',

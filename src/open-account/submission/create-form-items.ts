@@ -1,5 +1,7 @@
+import type { KeyOf } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
+import type { FormDataString } from '../model/option-values.ts';
 import { getOaPurpose } from '../model/purpose-options.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, joined, readApplicant, server, when } from './applicant.ts';
@@ -76,7 +78,7 @@ function purposes({ is, isBs }: Applicant) {
 }
 
 /** The number of a band; the middle one where none was chosen. */
-const band = (key: string) => server(key) ?? 3;
+const band = (key: KeyOf<FormDataString>) => server(key) ?? 3;
 
 function assets({ is, isBs, isIb }: Applicant) {
   const wealth = getFormField('source_wealth_enum_values');

@@ -1,9 +1,10 @@
+import type { KeyOf } from '../model/answers.ts';
 import { field, server } from './applicant.ts';
 
 /** The ticked answers of a question as the server counts them: from 1, those of the third from 11. */
-export function getCarValue(key: string): string {
+export function getCarValue(key: KeyOf<number[]>): string {
   const first = key === 'regulatory_car_c' ? 11 : 1;
-  return (field<number[]>(key) ?? []).map(position => position + first).join(',');
+  return (field(key) ?? []).map(position => position + first).join(',');
 }
 
 const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
@@ -11,7 +12,8 @@ const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
   ...more,
 });
 /** Details count only for a "yes", which is 0. */
-const ifYes = (key: string, details: string) => (field(key) === 0 ? field(details) : '');
+const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
+  field(key) === 0 ? field(details) : '';
 
 /** The review of the applicant's knowledge that Singapore asks for. */
 export function customerAccountReview() {

@@ -1,3 +1,4 @@
+import type { KeyOf } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { type Applicant, field, server, when } from './applicant.ts';
 
@@ -17,7 +18,7 @@ export function tax({ isChinese, livesInChina, is }: Applicant) {
   };
 }
 
-type Row = [answer: string, key: string, details: string];
+type Row = [answer: KeyOf<boolean>, key: string, details: KeyOf<string>];
 const newZealand: Row[] = [
   ['regulatory_members', 'regulatory_members', 'regulatory_members_name'],
   ['regulatory_stk_holder', 'regulatory_stockholder', 'regulatory_stk_holder_symbol'],

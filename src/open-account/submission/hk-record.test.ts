@@ -99,6 +99,11 @@ test('a broken record leaves its fields unset and stops nothing', async () => {
   const broken = Object.fromEntries(Object.keys(customer).map(key => [key, { broken: true }]));
   await restore({ ...broken, license: 'QVHK', legal_residence_country: 'HKG', job: 2 });
   expect(getFormField('employment_status')?.server).toBe(2);
-  const fields = ['oversea1_birthday', 'HK_ASSET_ITEM', 'home_street', 'account_capability'];
+  const fields = [
+    'oversea1_birthday',
+    'HK_ASSET_ITEM',
+    'home_street',
+    'account_capability',
+  ] as const;
   expect(fields.map(field => getFormField(field))).toEqual([null, null, null, null]);
 });

@@ -1,4 +1,5 @@
 import { type TextKey, t } from '../../strings/text.ts';
+import type { AnswerKey } from '../model/answers.ts';
 import { getBirthday } from '../model/birthday.ts';
 import * as options from '../model/hk-options.ts';
 import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
@@ -8,7 +9,7 @@ export type ServerRecord = Record<string, unknown>;
 /** An answer as the Hong Kong server keeps it, and the way between it and the form. */
 export interface HkRow {
   server: string;
-  field: string;
+  field: AnswerKey;
   /** Undefined leaves the key out. */
   send: (answer: unknown) => unknown;
   /** Undefined leaves the field as it is; without it the form learns the answer elsewhere. */
@@ -22,23 +23,27 @@ export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label
 
 const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-const sent = (server: string, field = server): HkRow => ({ server, field, send: value => value });
-const fixed = (server: string, value: string): HkRow => ({ ...sent(server), send: () => value });
+const sent = (field: AnswerKey, server: string = field): HkRow => ({
+  server,
+  field,
+  send: value => value,
+});
+const fixed = (field: AnswerKey, value: string): HkRow => ({ ...sent(field), send: () => value });
 
-const same = (server: string, field = server): HkRow => ({
-  ...sent(server, field),
+const same = (field: AnswerKey, server?: string): HkRow => ({
+  ...sent(field, server),
   restore: value => (typeof value === 'string' ? value : null),
 });
 
 /** A text that some are asked. */
-const asked = (server: string, field: string, jobs: number[]): HkRow => ({
-  ...sent(server, field),
+const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
+  ...sent(field, server),
   restore: filled,
   jobs,
 });
 
 /** A text that goes with a choice. */
-const explained = (server: string, field: string): HkRow => ({
+const explained = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
   send: text => text ?? undefined,
@@ -49,13 +54,13 @@ type Choice = Exclude<Option, { tradeYears: unknown }>;
 const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
 
 /** A choice that need not be made. */
-const free = (server: string, field: string): HkRow => ({
+const free = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
   send: answer => chosenCode(answer) ?? undefined,
 });
 
-const required = (server: string, field: string, label: TextKey): HkRow => ({
+const required = (server: string, field: AnswerKey, label: TextKey): HkRow => ({
   server,
   field,
   send(answer) {
@@ -67,7 +72,7 @@ const required = (server: string, field: string, label: TextKey): HkRow => ({
 
 const choice = (
   server: string,
-  field: string,
+  field: AnswerKey,
   list: (record: ServerRecord) => Choice[],
   label: TextKey,
 ): HkRow => ({
@@ -76,7 +81,7 @@ const choice = (
 });
 
 /** Ticked positions on this side, codes in one text on the other. */
-const ticks = (server: string, field: string, list: () => FormDataString[]): HkRow => ({
+const ticks = (server: string, field: AnswerKey, list: () => FormDataString[]): HkRow => ({
   server,
   field,
   send(answer) {
@@ -103,13 +108,13 @@ export const hkRows = {
     free('born_country', 'born_country'),
     required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
     required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
-    sent('legal_residence_country_description', 'tel_code_explain'),
-    sent('account_type', 'open_account_type'),
+    sent('tel_code_explain', 'legal_residence_country_description'),
+    sent('open_account_type', 'account_type'),
     sent('license'),
     fixed('name_type', 'CHN'),
-    same('real_name', 'chinese_name'),
-    same('last_name', 'chinese_first_name'),
-    same('first_name', 'chinese_last_name'),
+    same('chinese_name', 'real_name'),
+    same('chinese_first_name', 'last_name'),
+    same('chinese_last_name', 'first_name'),
     {
       server: 'birthday',
       field: 'oversea1_birthday',
@@ -148,7 +153,7 @@ export const hkRows = {
       restore: (text, { job }) => (job === EMPLOYED || job === PIONEER ? filled(text) : undefined),
     },
     asked('business_description', 'employment_business_desc', [SELF_EMPLOYED]),
-    sent('account_capabilities', 'account_capability'),
+    sent('account_capability', 'account_capabilities'),
     sent('agreement_ids'),
   ],
 

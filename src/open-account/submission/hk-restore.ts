@@ -1,16 +1,17 @@
 import { isObject } from '../../platform/record.ts';
+import type { KeyOf } from '../model/answers.ts';
 import { countryOf } from '../model/country-model.ts';
 import { disclosures } from '../model/disclosures.ts';
 import { incomeSourceList, OTHER_INCOME } from '../model/hk-options.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import type { IncomeSource } from '../model/option-values.ts';
-import { noTaxReasonOf, OTHER_TAX_COUNTRIES, taxFields } from '../model/tax-fields.ts';
+import { noTaxReasonOf, OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { hkRows, type ServerRecord } from './hk-record.ts';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
 
-/** Fields that the server keeps as they are but the application does not send back. */
-const received = {
+/** Texts that the server keeps as they are but the application does not send back. */
+const received: { [K in KeyOf<string>]?: string } = {
   OCR_UPLOAD_DOCUMENT_URL1: 'pic_id_card',
   OCR_UPLOAD_DOCUMENT_URL2: 'pic_id_other',
   OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: 'pic_id_card2',
@@ -34,7 +35,7 @@ function incomeSources(text: string, otherDescription: unknown): IncomeSource[] 
   });
 }
 
-function restoreTax(residence: number, hasNumber: boolean, answer: Record<string, unknown>) {
+function restoreTax(residence: Residence, hasNumber: boolean, answer: Record<string, unknown>) {
   const fields = taxFields(residence);
   const [number, description] = [textOf(answer.number), textOf(answer.description)];
   const reason = noTaxReasonOf(answer.reason);
@@ -52,16 +53,18 @@ function restoreTaxResidences(record: ServerRecord) {
     description: record.tax_identification_description,
   });
   const others = Array.isArray(record.crs_items) ? record.crs_items.filter(isObject) : [];
-  saveFormField(OTHER_TAX_COUNTRIES, others.length);
-  others.forEach((item, index) => {
+  saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', others.length);
+  for (const residence of OTHER_RESIDENCES) {
+    const item = others[residence - 1];
+    if (!item) continue;
     const country = countryOf(item.tax_residence_country);
-    if (country) saveFormField(taxFields(index + 1).country, country);
-    restoreTax(index + 1, item.have_tax_identification_number === true, {
+    if (country) saveFormField(taxFields(residence).country, country);
+    restoreTax(residence, item.have_tax_identification_number === true, {
       number: item.tax_identification_number,
       reason: item.reason,
       description: item.description,
     });
-  });
+  }
 }
 
 function restoreDisclosures(questionnaire: Record<string, unknown>) {
@@ -77,10 +80,11 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
 
 /** Fills the form from an application that the Hong Kong server holds. What is broken in it stays unset. */
 export function saveLocalFormFieldData(record: ServerRecord) {
-  for (const [field, key] of Object.entries(received)) saveFormField(field, textOf(record[key]));
+  for (const [field, key] of Object.entries(received))
+    saveFormField(field as KeyOf<string>, textOf(record[key!]));
   for (const { server, field, restore } of Object.values(hkRows).flat()) {
     const answer = restore?.(record[server], record);
-    if (answer !== undefined) saveFormField(field, answer);
+    if (answer !== undefined) saveFormField(field, answer as never);
   }
   const career = textOf(record.career_other);
   if (career) saveFormField('employment_career_other', career);

@@ -1,20 +1,15 @@
 import { type TextKey, t } from '../../strings/text.ts';
+import { madeKey } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
 import { disclosures } from '../model/disclosures.ts';
 import { deferred } from '../model/hk-model.ts';
 import { OTHER_INCOME } from '../model/hk-options.ts';
 import { getFormField } from '../model/oa-model.ts';
-import {
-  type CountryInfo,
-  type FormDataString,
-  isMARGIN,
-  noJob,
-  serverOf,
-} from '../model/option-values.ts';
+import { isMARGIN, noJob, serverOf } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { isSupportTreasury } from '../model/store-rules.ts';
-import { OTHER_TAX_COUNTRIES, taxFields } from '../model/tax-fields.ts';
+import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 
 function needed<T>(answer: T | null | undefined, label: TextKey): T {
@@ -69,7 +64,7 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
 function travelDocument(idType: string | null | undefined): ServerRecord {
   const type = getFormField('HK_TRAVEL_DOCUMENT_TYPE');
   if (idType !== 'residence_permit_ids' || !type) return {};
-  const number = getFormField<string>('travel_document_number');
+  const number = getFormField('travel_document_number');
   return {
     issue_country2: needed(codeOf('country'), 'oaCountry'),
     id_type2: type.id_type,
@@ -81,11 +76,11 @@ function travelDocument(idType: string | null | undefined): ServerRecord {
 }
 
 /** The tax number of a residence, or why there is none. */
-function taxAnswer(residence: number) {
+function taxAnswer(residence: Residence) {
   const fields = taxFields(residence);
   if (getFormField(fields.hasNumber) !== false)
     return { hasNumber: true, number: getFormField(fields.number) };
-  const reason = serverOf(getFormField<FormDataString>(fields.reason));
+  const reason = serverOf(getFormField(fields.reason));
   const description = reason === 'other' ? getFormField(fields.description) : undefined;
   return { hasNumber: false, reason, description };
 }
@@ -98,9 +93,9 @@ function mainTaxResidence(): ServerRecord {
 }
 
 const otherTaxResidences = (): ServerRecord[] =>
-  Array.from({ length: getFormField<number>(OTHER_TAX_COUNTRIES) ?? 0 }, (_, index) => {
-    const { hasNumber, number, reason, description } = taxAnswer(index + 1);
-    const country = getFormField<CountryInfo>(taxFields(index + 1).country);
+  OTHER_RESIDENCES.slice(0, getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0).map(residence => {
+    const { hasNumber, number, reason, description } = taxAnswer(residence);
+    const country = getFormField(taxFields(residence).country);
     return {
       have_tax_identification_number: hasNumber,
       tax_residence_country: needed(country?.country_code, 'oaTaxCountry'),
@@ -123,8 +118,8 @@ const YEARS: Record<
 function tradingPermissions(): ServerRecord {
   const result: ServerRecord = {};
   for (const { perm_fields } of session.tradeProducts) {
-    const perm = perm_fields[0] ?? '';
-    if (getFormField(perm) !== true) continue;
+    const perm = perm_fields[0];
+    if (!perm || getFormField(madeKey('permission', perm)) !== true) continue;
     if (perm === 'treasury_perm' && !isSupportTreasury()) continue;
     for (const field of perm_fields) result[field] = 1;
     const years = YEARS[perm];
@@ -138,7 +133,7 @@ export function hkDisclosureData(): ServerRecord {
   const asked = disclosures.filter(({ marginOnly }) => isMargin || !marginOnly);
   return Object.fromEntries(
     asked.map(({ letter, field, detailsWhen, details }) => {
-      const positions = needed(getFormField<number[]>(field), 'oaHkComplianceDisclosure');
+      const positions = needed(getFormField(field), 'oaHkComplianceDisclosure');
       const answer = positions.includes(0) ? 'YES' : 'NO';
       const given = answer === detailsWhen ? Object.entries(details) : [];
       const told = given.map(([key, detail]) => [key, getFormField(detail)]);

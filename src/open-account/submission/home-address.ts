@@ -1,3 +1,4 @@
+import type { KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
@@ -21,7 +22,7 @@ function mainland(address: string, detail: string | null): Parts {
 function partsOf({ isAllChina, isMyInfo, addressType }: Applicant): Parts {
   if (isAllChina) return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
   if (isMyInfo) {
-    const detail = field<string>('my_info_detail');
+    const detail = field('my_info_detail');
     if (session.isNullMyInfoAddress || session.isEpMyInfo)
       return { state: 'Singapore', city: 'Singapore', detail };
     return { state: field('my_info_state'), city: field('my_info_city'), detail };
@@ -45,17 +46,17 @@ function partsOf({ isAllChina, isMyInfo, addressType }: Applicant): Parts {
   }
 }
 
-const postcodeFields: Record<string, string> = {
+const postcodeFields: Record<string, KeyOf<string>> = {
   AUS: 'oversea2_aus_zip_code',
   NZL: 'oversea2_nzl_zip_code',
 };
 
 /** Two countries give the street in its parts. */
 function street(addressType: string | null) {
-  const prefix = { AUS: 'oversea2_aus', NZL: 'oversea2_nzl' }[addressType ?? ''];
-  if (!prefix) return {};
+  if (addressType !== 'AUS' && addressType !== 'NZL') return {};
   const isAustralia = addressType === 'AUS';
-  const type = isAustralia ? server(`${prefix}_street_type`) : field(`${prefix}_street_type`);
+  const prefix = isAustralia ? 'oversea2_aus' : 'oversea2_nzl';
+  const type = isAustralia ? server('oversea2_aus_street_type') : field('oversea2_nzl_street_type');
   const given = {
     home_state_code: isAustralia ? server('oversea2_aus_state') : null,
     home_street_type: type,

@@ -5,7 +5,7 @@ import { type Applicant, field, flag, server, when } from './applicant.ts';
 
 function nameOf({ isMyInfo, isChinese }: Applicant): { type: string; full: string | null } {
   if (isMyInfo) return { type: 'SIMPLE', full: field('my_info_name') };
-  const full = field<string>('chinese_name');
+  const full = field('chinese_name');
   if (isChinese) return { type: 'CHN', full };
   const chosen = server('name_type');
   if (chosen === null) return { type: '', full: '' };

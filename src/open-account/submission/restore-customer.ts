@@ -1,7 +1,9 @@
+import type { KeyOf } from '../model/answers.ts';
 import { countryOf } from '../model/country-model.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
 import { isQVHK } from '../model/license.ts';
 import { saveFormField } from '../model/oa-model.ts';
+import type { CountryInfo } from '../model/option-values.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
 import { saveLocalFormFieldData } from './hk-restore.ts';
 
@@ -20,7 +22,7 @@ export function saveLocalFormData() {
   saveFormField('account_capability', text(data.account_capabilities));
   saveFormField('open_account_type', text(data.account_type));
   saveFormField('oa_form_file_no', text(data.file_no));
-  const codes = {
+  const codes: { [K in KeyOf<CountryInfo>]?: unknown } = {
     country,
     tax_country: taxCountry,
     live_country: liveCountry,
@@ -30,7 +32,7 @@ export function saveLocalFormData() {
   };
   for (const [key, code] of Object.entries(codes)) {
     const known = countryOf(code);
-    if (known) saveFormField(key, known);
+    if (known) saveFormField(key as KeyOf<CountryInfo>, known);
   }
   if (isQVHK(data.license) && liveCountry === 'HKG') saveLocalFormFieldData(data);
 }

@@ -1,9 +1,10 @@
+import type { KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { type InvestExp, serverOf } from '../model/option-values.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
 import { type Applicant, field, flag, server, when } from './applicant.ts';
 
-const experiences: Record<string, [form: string, keys: string]> = {
+const experiences: Record<string, [form: KeyOf<InvestExp>, keys: string]> = {
   stk_perm: ['stock_invest_exp', 'stk'],
   opt_perm: ['option_invest_exp', 'opt'],
   fut_perm: ['future_invest_exp', 'fut'],
@@ -12,7 +13,7 @@ const experiences: Record<string, [form: string, keys: string]> = {
 
 function experience(permission: string) {
   const [key, prefix] = experiences[permission] ?? [];
-  const given = key ? field<InvestExp>(key) : null;
+  const given = key ? field(key) : null;
   if (!given) return {};
   return {
     [`${prefix}_trade_year`]: serverOf(given.tradeYears),

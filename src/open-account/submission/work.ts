@@ -48,7 +48,7 @@ function wealthSource({ isIb, is }: Applicant) {
 
 /** Only two kinds of application ask where the office is. */
 export function getWorkAddress({ isIb, livesInChina, is }: Applicant): string | null {
-  const detail = field<string>('employment_cpy_address_detail');
+  const detail = field('employment_cpy_address_detail');
   if (!isIb) return is.QVSG ? detail : '';
   if (!livesInChina) return detail;
   const area = server('employment_cpy_address');

@@ -3,20 +3,18 @@ import { loadTexts } from '../../strings/text.ts';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { pushPages, resetStack, topStep } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
-import type { InputItem } from '../form/items.ts';
+import { type InputItem, nameOf } from '../form/items.ts';
 import { messageOf, type Validator } from '../form/validators.ts';
+import type { Answer, AnswerKey } from '../model/answers.ts';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { type Answers, fillForm } from './fill-form.ts';
 
 /** For tests: a form step on top of the stack, as somebody with these answers finds it. */
-export async function openStep(
-  step: unknown,
-  answers: Record<string, unknown> = {},
-  prepare = () => {},
-) {
+export async function openStep(step: unknown, answers: Answers = {}, prepare = () => {}) {
   resetForTests();
   currentLanguage.value = parseLanguage('en_US')!;
   await Promise.all([loadTexts('common'), loadTexts('open-account')]);
-  for (const [key, value] of Object.entries(answers)) saveFormField(key, value);
+  fillForm(answers);
   prepare();
   resetStack(async () => step as Step<never>);
   await pushPages(['step']);
@@ -29,16 +27,16 @@ export async function openStep(
     const { main = [], items = [] } = form.items.value;
     return [...main, ...items].filter(({ kind }) => kind !== 'unasked') as InputItem[];
   };
-  const item = (key: string) => items().find(item => item.key === key);
+  const item = (name: string) => items().find(item => nameOf(item) === name);
   return {
     /** What is shown, in its order. */
-    keys: () => items().map(({ key }) => key),
+    keys: () => items().map(nameOf),
     item,
-    answer(key: string, value: unknown) {
+    answer<K extends AnswerKey>(key: K, value: Answer<K>) {
       saveFormField(key, value);
       form.changed(key);
     },
-    /** What is said to an answer, by default to the one that stands there. */
+    /** The validation message for a value; the current one by default. */
     complaint: (key: string, value: unknown = item(key)?.value ?? null) =>
       messageOf(item(key)?.validators as Validator<unknown>[], value),
   };

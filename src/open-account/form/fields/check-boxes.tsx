@@ -6,7 +6,7 @@ import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
 import checkgroupNormal from '../../../ui/pictures/ic_oa_checkgroup_normal.svg?raw';
 import checkgroupSelect from '../../../ui/pictures/ic_oa_checkgroup_select.svg?raw';
 import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
-import type { FormItemCheckBox } from '../items.ts';
+import { type FormItemCheckBox, nameOf } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
@@ -40,7 +40,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
   return (
     <div
       role={isMultiple ? 'group' : 'radiogroup'}
-      {...named(id, item.key, `${id}-title`)}
+      {...named(id, nameOf(item), `${id}-title`)}
       aria-describedby={wrong ? `${id}-error` : undefined}
       style={spaced(item.padding)}
     >
@@ -59,7 +59,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
               role={isMultiple ? 'checkbox' : 'radio'}
               checked={selected}
               id={name}
-              name={`${item.key ?? ''}_${state}`}
+              name={`${nameOf(item)}_${state}`}
               text={`${name}-text`}
               disabled={disabled}
               class={`${styles.option} ${item.imageAtRight ? styles.atRight : ''}`}

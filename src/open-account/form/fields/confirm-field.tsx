@@ -2,7 +2,7 @@ import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
 import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
-import type { FormItemConfirmField } from '../items.ts';
+import { type FormItemConfirmField, nameOf } from '../items.ts';
 import { RichText } from '../titles/rich-text.tsx';
 import { useField } from '../use-field.ts';
 import styles from './confirm-field.module.css';
@@ -28,7 +28,7 @@ export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
           role="checkbox"
           checked={checked}
           id={id}
-          name={`${item.key ?? ''}_${state}`}
+          name={`${nameOf(item)}_${state}`}
           text={`${id}-text`}
           describedBy={`${id}-error`}
           class={styles.box}

@@ -2,10 +2,11 @@ import { useId, useMemo } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import nameTypeSwitch from '../../../ui/pictures/ic_oa_name_type_switch.svg?raw';
 import { sameOption } from '../../model/option-values.ts';
-import type {
-  FormItemNameTypeField,
-  FormItemNameTypePicker,
-  FormItemTwinsField,
+import {
+  type FormItemNameTypeField,
+  type FormItemNameTypePicker,
+  type FormItemTwinsField,
+  nameOf,
 } from '../items.ts';
 import { useField } from '../use-field.ts';
 import { named, spaced } from './field-frame.tsx';
@@ -55,7 +56,7 @@ export function FormNameTypePicker({ item }: { item: FormItemNameTypePicker }) {
   return (
     <button
       type="button"
-      {...named(id, item.key, `${id}-text`)}
+      {...named(id, nameOf(item), `${id}-text`)}
       class={styles.pill}
       style={item.padding ? { padding: item.padding } : undefined}
       onClick={next}

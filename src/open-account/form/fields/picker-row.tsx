@@ -3,7 +3,7 @@ import { Picture } from '../../../ui/picture.tsx';
 import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
 import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
 import { display, type Option } from '../../model/option-values.ts';
-import type { FormItemPicker } from '../items.ts';
+import { type FormItemPicker, nameOf } from '../items.ts';
 import text from '../text.module.css';
 import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
@@ -38,7 +38,7 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
       )}
       <button
         type="button"
-        {...named(id, item.key, `${id}-title`, `${id}-value`)}
+        {...named(id, nameOf(item), `${id}-title`, `${id}-value`)}
         class={`${styles.row} ${onPick ? styles.open : ''} ${onPick && wrong ? styles.wrong : ''}`}
         aria-haspopup={onPick ? 'dialog' : undefined}
         aria-disabled={!onPick}

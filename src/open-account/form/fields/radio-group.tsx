@@ -2,7 +2,7 @@ import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import checkgroupNormal from '../../../ui/pictures/ic_oa_checkgroup_normal.svg?raw';
 import checkgroupSelect from '../../../ui/pictures/ic_oa_checkgroup_select.svg?raw';
-import type { FormItemRadioGroup } from '../items.ts';
+import { type FormItemRadioGroup, nameOf } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
@@ -22,7 +22,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
   return (
     <div
       role="radiogroup"
-      {...named(id, item.key, `${id}-title`)}
+      {...named(id, nameOf(item), `${id}-title`)}
       aria-disabled={!enabled}
       style={spaced(item.padding)}
     >
@@ -39,7 +39,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
               role="radio"
               checked={option === chosen}
               id={name}
-              name={`${item.key ?? ''}_radio${option}_${state}`}
+              name={`${nameOf(item)}_radio${option}_${state}`}
               text={`${name}-text`}
               disabled={!enabled}
               onTap={() => tap(option)}

@@ -2,7 +2,7 @@ import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
 import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
-import type { FormItemSingleCheckBox } from '../items.ts';
+import { type FormItemSingleCheckBox, nameOf } from '../items.ts';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
 import { FieldError, spaced } from './field-frame.tsx';
@@ -20,7 +20,7 @@ export function FormSingleCheckBox({ item }: { item: FormItemSingleCheckBox }) {
         role="checkbox"
         checked={checked}
         id={id}
-        name={`${item.key ?? ''}_${state}`}
+        name={`${nameOf(item)}_${state}`}
         text={`${id}-text`}
         describedBy={`${id}-error ${id}-hint`}
         class={styles.single}

@@ -1,5 +1,5 @@
 import { useId } from 'preact/hooks';
-import type { FormItemRadioField } from '../items.ts';
+import { type FormItemRadioField, nameOf } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import { FieldError, HelpButton, spaced } from './field-frame.tsx';
@@ -25,7 +25,7 @@ export function FormRadioField({ item }: { item: FormItemRadioField }) {
           role="switch"
           checked={on}
           id={id}
-          name={`${item.key ?? ''}_${on ? 'on' : 'off'}`}
+          name={`${nameOf(item)}_${on ? 'on' : 'off'}`}
           text={`${id}-title`}
           disabled={item.enabled === false}
           class={styles.switch}

@@ -1,7 +1,7 @@
 import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
-import type { FormItemTextField, KeyboardType } from '../items.ts';
+import { type FormItemTextField, type KeyboardType, nameOf } from '../items.ts';
 import { Suggestions } from '../suggestions/suggestions.tsx';
 import text from '../text.module.css';
 import { trackFill } from '../track-fill.ts';
@@ -80,7 +80,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         data-text={growsByItself ? undefined : value || hintText}
       >
         <textarea
-          {...named(id, item.key, `${id}-title`)}
+          {...named(id, nameOf(item), `${id}-title`)}
           {...keyboards[keyboardType]}
           {...(inputFormatters.includes(upperCase) && { autoCapitalize: 'characters' })}
           {...typing}

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { resetForTests, saveFormField } from '../../model/oa-model.ts';
+import { CountryInfo } from '../../model/option-values.ts';
 import { emailSuggestions } from './email-hosts.ts';
 
 beforeEach(resetForTests);
@@ -7,9 +8,9 @@ const texts = (typed: string) => emailSuggestions(typed).map(({ text }) => text)
 
 test('addresses are completed with what the nationality uses most', () => {
   expect(texts('joe')).toHaveLength(11);
-  saveFormField('country', { country_code: 'sgp' });
+  saveFormField('country', CountryInfo({ country_code: 'sgp' }));
   expect([texts('joe').length, texts('joe')[3]]).toEqual([12, 'joe@singnet.com.sg']);
-  saveFormField('country', { country_code: 'CHN' });
+  saveFormField('country', CountryInfo({ country_code: 'CHN' }));
   expect([texts('joe').length, texts('joe')[0]]).toEqual([13, 'joe@qq.com']);
 });
 

@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { choice, textItem } from '../../form/builders.ts';
+import { choice, freeText } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { ausStates } from '../../model/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -29,7 +29,8 @@ export function australianAddress(refresh: () => void): FormItem[] {
 
 /** Typed as a text and stored as a choice. */
 const streetType = (onChanged: () => void) =>
-  textItem('oversea2_aus_street_type', t('oaStreetType'), {
+  freeText(t('oaStreetType'), {
+    name: 'oversea2_aus_street_type',
     value: getFormField('oversea2_aus_street_type')?.streetType ?? null,
     required: t('oaPleaseSelect', t('oaStreetType')),
     onChanged(streetType) {
@@ -40,7 +41,8 @@ const streetType = (onChanged: () => void) =>
 
 /** For example "5 12 George Street, Sydney NSW 2000". */
 function inOneLine(): string {
-  const part = (name: string) => getFormField<string>(`oversea2_aus_${name}`);
+  const part = (name: 'address_no' | 'street_no' | 'street' | 'district' | 'zip_code') =>
+    getFormField(`oversea2_aus_${name}`);
   const followed = (...texts: (string | null | undefined)[]) =>
     texts.map(text => (text ? `${text} ` : '')).join('');
 

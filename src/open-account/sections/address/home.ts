@@ -1,6 +1,6 @@
 import type { Signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
-import { singleCheckBox, textItem } from '../../form/builders.ts';
+import { line, singleCheckBox, textItem } from '../../form/builders.ts';
 import { noEditableTextItem } from '../../form/contact-items.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem, FormItemTextDesc } from '../../form/items.ts';
@@ -24,7 +24,7 @@ const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
 const license = () => getFormField('license');
 
 /** Decides which form of address is asked; every other country has the plain one. */
-const addressType = () => getFormField<string>('home_address_type') ?? '';
+const addressType = () => getFormField('home_address_type') ?? '';
 const isSearched = () => ['NZL', 'AUS'].includes(addressType());
 const isMainland = () => addressType() === 'CHN';
 
@@ -104,7 +104,7 @@ export function homeAddress(
 
 const editOrSave = (isEditing: Signal<boolean>, refresh: () => void): FormItemTextDesc => ({
   kind: 'textDesc',
-  key: 'ocrEdit',
+  name: 'ocrEdit',
   desc: t(isEditing.peek() ? 'ocrSave' : 'ocrEdit'),
   onClickDesc() {
     isEditing.value = !isEditing.peek();
@@ -113,12 +113,9 @@ const editOrSave = (isEditing: Signal<boolean>, refresh: () => void): FormItemTe
 });
 
 const residence = (): FormItem =>
-  textItem('live_country', t('oaLiveCountry'), {
-    value: display(getFormField('live_country')),
-    enable: false,
-  });
+  line(t('oaLiveCountry'), display(getFormField('live_country')), { name: 'live_country' });
 
-const searchKey = () => `oversea2_${addressType().toLowerCase()}_address`;
+const searchKey = () => (addressType() === 'AUS' ? 'oversea2_aus_address' : 'oversea2_nzl_address');
 /** The parts appear once there is anything of the whole. */
 const isMade = (type: string) => addressType() === type && getFormField(searchKey()) !== null;
 
@@ -146,6 +143,6 @@ const street = (page: FormPage) =>
   });
 
 const lockedStreet = () =>
-  noEditableTextItem(STREET, t('oaDetailAddress'), getFormField<string>(STREET), {
+  noEditableTextItem(STREET, t('oaDetailAddress'), getFormField(STREET), {
     message: t('oaPleaseInput', t('oaDetailAddress')),
   });

@@ -1,3 +1,4 @@
+import type { KeyOf } from '../../model/answers.ts';
 import { fromShortName } from '../../model/aus-state-model.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -5,7 +6,7 @@ import { type AddressParts, getAddressMetaData } from '../../service/address-fin
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
 import type { FormPage } from '../form-page.ts';
 
-type Fields = Partial<Record<keyof AddressParts, string>>;
+type Fields = Partial<Record<keyof AddressParts, KeyOf<string>>>;
 
 /** Where the parts of a found address go. */
 const fields: Record<string, Fields> = {
@@ -33,7 +34,7 @@ export async function fillAddress(id: string, { load, state }: FormPage) {
   await load(async () => {
     const license = getFormField('license');
     const finds = isQVAU(license) || isTUVO(license);
-    const type = getFormField<string>('home_address_type') ?? '';
+    const type = getFormField('home_address_type') ?? '';
     const parts = await (finds && fields[type] ? getAddressMetaData(license, id) : placeParts(id));
     saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
     if (type === 'AUS' && parts?.state)

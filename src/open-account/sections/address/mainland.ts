@@ -2,6 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { picker, textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
+import type { KeyOf } from '../../model/answers.ts';
 import type { FormDataString } from '../../model/option-values.ts';
 
 interface MainlandAddress {
@@ -14,11 +15,11 @@ interface MainlandAddress {
 
 /** Province, city and district, and the street. */
 export const mainlandAddress = (
-  areaKey: string,
-  detailKey: string,
+  areaKey: KeyOf<FormDataString>,
+  detailKey: KeyOf<string>,
   { enable = true, required, trackKey }: MainlandAddress = {},
 ): FormItem[] => [
-  picker<FormDataString>(
+  picker(
     areaKey,
     t('oaUserChineseHomeAddress'),
     enable ? showCnAddressPickerDialog : undefined,

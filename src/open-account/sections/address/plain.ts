@@ -2,10 +2,11 @@ import { type TextKey, t } from '../../../strings/text.ts';
 import { textItem } from '../../form/builders.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import { valid } from '../../form/validators.ts';
+import type { KeyOf } from '../../model/answers.ts';
 
 /** Field, label, what asks for it where it may not be empty, and its hint if that is not the label. */
 export type AddressRow = readonly [
-  key: string,
+  key: KeyOf<string>,
   label: TextKey,
   missing?: TextKey,
   hintText?: TextKey,
@@ -23,7 +24,7 @@ export const addressText = (
     ...extra,
   });
 
-export const postcode = (key: string, extra?: Partial<FormItemTextField>) =>
+export const postcode = (key: KeyOf<string>, extra?: Partial<FormItemTextField>) =>
   addressText([key, 'oaPostcode', 'oaPleaseInputPostcode'], {
     validators: [valid(code => /^[A-Za-z\d]+$/.test(code ?? ''), t('oaInputPostcodeErrorTips'))],
     ...extra,

@@ -8,7 +8,6 @@ import { DriveNumberTip } from '../../form/tips.tsx';
 import { ausStates } from '../../model/aus-state-model.ts';
 import { isQVAU } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import type { AusStatesInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
@@ -24,7 +23,7 @@ export const australianLicence = (page: FormPage): FormItem[] => [
 ];
 
 const issuingState = ({ load }: FormPage) =>
-  picker<AusStatesInfo>(
+  picker(
     'oversea1_id_issue_state',
     t('oaDrivingState'),
     async current => {

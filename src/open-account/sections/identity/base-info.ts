@@ -18,7 +18,6 @@ import {
 import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import type { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { emailItems } from '../email.ts';
@@ -95,7 +94,7 @@ const nationalityAndDocument = (page: BaseInfoPage): FormItem[] =>
 
 function nationality({ nationalityChanged }: BaseInfoPage): FormItem {
   const before = codeOf('country');
-  return picker<CountryInfo>(
+  return picker(
     'country',
     t('oaCountry'),
     current => {

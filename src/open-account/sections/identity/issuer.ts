@@ -1,25 +1,18 @@
 import { t } from '../../../strings/text.ts';
 import { checkBoxes, picker } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { forgetDocumentType } from '../../identity/document-types.ts';
 import { getIssueCountryList } from '../../model/country-model.ts';
 import { isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import {
-  type CountryInfo,
-  type OverseaIdTypeModel,
-  sameOption,
-} from '../../model/option-values.ts';
+import { type CountryInfo, sameOption } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
 /** Who issued the identity document. Another issuer has other documents. */
 export const issueCountry = () =>
-  picker<CountryInfo>(
-    'oversea1_issue_country',
-    t('oaIssueCountry'),
-    canChangeIssuer() ? pickIssuer : undefined,
-  );
+  picker('oversea1_issue_country', t('oaIssueCountry'), canChangeIssuer() ? pickIssuer : undefined);
 
 /** A document that was uploaded says who issued it. */
 const canChangeIssuer = () =>
@@ -32,8 +25,10 @@ async function pickIssuer(current: CountryInfo | null) {
 }
 
 /** One entity takes the type from the uploaded document. */
-export const fixedDocumentType = () => ({
-  ...picker<OverseaIdTypeModel>('qvlxIdType', t('oaIdTypes'), undefined, { optional: true }),
+export const fixedDocumentType = (): FormItem => ({
+  kind: 'picker',
+  name: 'qvlxIdType',
+  title: t('oaIdTypes'),
   value: getFormField('oversea1_id_type_model'),
 });
 

@@ -42,7 +42,7 @@ export function mainlandCard(page: FormPage): FormItem[] {
         kind: 'radioField',
         key: LIVES_ELSEWHERE,
         title: t('oaUserChineseHomeAddressSameId'),
-        value: getFormField<boolean>(LIVES_ELSEWHERE) ?? false,
+        value: getFormField(LIVES_ELSEWHERE) ?? false,
         textStyle: getRegularTextStyle('B3', 12),
         mainAxisAlignment: 'end',
       }),

@@ -4,7 +4,7 @@ import type { FormItem, FormItemPicker } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { type FormDataString, type OverseaIdTypeModel, option } from '../../model/option-values.ts';
+import { type FormDataString, option } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { postcode } from '../address/plain.ts';
 import { genders } from './birthday-and-gender.ts';
@@ -41,7 +41,7 @@ export const myInfoItems = (): FormItem[] =>
       !getFormField('my_info_id_type'),
       () => ({
         kind: 'twinsField',
-        key: 'FormItemTwinsField4',
+        name: 'FormItemTwinsField4',
         first: issueCountry(),
         second: documentTypePicker(),
       }),
@@ -50,7 +50,7 @@ export const myInfoItems = (): FormItem[] =>
       true,
       () => ({
         kind: 'twinsField',
-        key: 'FormItemTwinsField5',
+        name: 'FormItemTwinsField5',
         first: birthday(),
         second: gender(),
       }),
@@ -71,12 +71,12 @@ const picked = <I extends FormItemPicker<FormDataString>>(
 ) => (canOpen && onPick ? { ...item, onPick } : item);
 
 const documentTypePicker = () =>
-  picker<OverseaIdTypeModel>('oversea1_id_type_model', t('oaIdTypes'), current =>
+  picker('oversea1_id_type_model', t('oaIdTypes'), current =>
     showSinglePickerDialog(t('oaIdTypes'), session.idTypes, current),
   );
 
 function birthday() {
-  const told = getFormField<string>('my_info_birthday');
+  const told = getFormField('my_info_birthday');
   return picked(
     date('oversea1_birthday', t('oaBirthday'), {
       ...(told && { value: option(told.replaceAll('-', '/'), told) }),
@@ -86,10 +86,10 @@ function birthday() {
 }
 
 function gender() {
-  const told = getFormField<number>('my_info_gender');
+  const told = getFormField('my_info_gender');
   const [male, female] = genders();
   return picked(
-    picker<FormDataString>(
+    picker(
       'oversea1_gender',
       t('oaGender'),
       current => showSinglePickerDialog(t('oaGender'), genders(), current),

@@ -75,7 +75,7 @@ function withNameType(textField: FormItemNameTypeField['textField']): FormItemNa
   const value = types.find(type => sameOption(type, getFormField('name_type'))) ?? null;
   return {
     kind: 'nameTypeField',
-    key: 'FormItemNameTypeField',
+    name: 'FormItemNameTypeField',
     textField,
     picker: { kind: 'nameTypePicker', key: 'name_type', nameTypes: types, value },
   };

@@ -14,7 +14,7 @@ export function carryNames(before: string | null) {
   const { chinese, other } = surnameAndGivenName;
   const [from, to] = isChinese ? [other, chinese] : [chinese, other];
   from.forEach((key, place) => {
-    const name = getFormField<string>(key) ?? '';
+    const name = getFormField(key) ?? '';
     if (/^[a-zA-Z]+$/.test(name)) saveFormField(to[place]!, name.toUpperCase());
   });
 }

@@ -53,9 +53,9 @@ function help(): FormItem {
 /** The uploaded document is not the one that the form speaks of. */
 function isOtherDocument(): boolean {
   if (getFormField('SG_SKIP_UPLOAD_DOCUMENT') === true) return false;
-  const uploaded = getFormField<string>('SG_UPLOAD_DOCUMENT_TYPE');
+  const uploaded = getFormField('SG_UPLOAD_DOCUMENT_TYPE');
   const chosen = getFormField('oversea1_id_type_model')?.id_type;
   if (uploaded && chosen && uploaded !== chosen) return true;
-  const issuer = getFormField<string>('SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE');
+  const issuer = getFormField('SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE');
   return !!issuer && ![codeOf('country'), codeOf('live_country')].includes(issuer);
 }

@@ -6,7 +6,7 @@ import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
 import { trackWithTime } from '../../flow/track-with-time.ts';
-import { confirm, hint, picker, title } from '../../form/builders.ts';
+import { confirm, entry, hint, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
@@ -22,7 +22,7 @@ import { baseUrl } from '../../service/channel.ts';
 import { getAgreementInfo } from '../../service/reference-operations.ts';
 
 const SECTION = '协议与披露';
-const license = () => getFormField<string>('license');
+const license = () => getFormField('license');
 
 /** The last page of most applications. One entity opens it only to be read, from its tax page. */
 export default formStep({
@@ -64,21 +64,10 @@ export default formStep({
 
 /** A tap opens the text in the host's web page. */
 const agreementRow = (agreement: AgreementInfo) =>
-  picker<AgreementInfo>(
-    `agreementId:${agreement.id}`,
-    '',
-    async () => {
-      openWeb(await addressOf(agreement));
-      return undefined;
-    },
-    {
-      optional: true,
-      value: agreement,
-      hidesTitle: true,
-      arrowRight: true,
-      textStyle: getRegularTextStyle('B2', 14, { height: 18 / 14 }),
-    },
-  );
+  entry(agreement.title ?? '', async () => openWeb(await addressOf(agreement)), {
+    name: `agreementId:${agreement.id}`,
+    textStyle: getRegularTextStyle('B2', 14, { height: 18 / 14 }),
+  });
 
 async function addressOf({ id, link_code }: AgreementInfo): Promise<string> {
   const isPublic = isQVNZCountryChina() && link_code === 'ALL-PrivacyPolicy-QV';
@@ -94,8 +83,9 @@ function confirmations(): FormItem[] {
   const message = t('oaAgreementConfirmTips');
   const nonProfessional = `${mediaSite}/media/portal-open/Non-Professional-User-Description.pdf`;
   return [
-    confirm(t('oaAgreementConfirmAu1'), t('oaAgreementConfirmAu1'), { message, value: true }),
-    confirm(t('oaAgreementConfirmAu21'), '', {
+    confirm(undefined, t('oaAgreementConfirmAu1'), { name: 'Au1', message, value: true }),
+    confirm(undefined, '', {
+      name: 'Au2',
       message,
       value: true,
       richTextSpans: [

@@ -2,10 +2,11 @@ import { openWeb } from '../../../common/open-web.ts';
 import { taxPages } from '../../../platform/settings.ts';
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { hint, title } from '../../form/builders.ts';
+import { hint, line, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
+import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
 import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
@@ -15,7 +16,6 @@ import { display } from '../../model/option-values.ts';
 import {
   applicantAddress,
   applicantName,
-  line,
   nameItems,
   regionLine,
 } from '../../sections/applicant-summary.ts';
@@ -29,7 +29,7 @@ import {
 import { hasTaxNumber } from '../../sections/tax-number.ts';
 
 const license = () => getFormField('license');
-const text = (key: string) => getFormField<string>(key) ?? '';
+const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
 /** Where the applicant is resident for tax, certified; it opens over the step that asks for it. */
 export default formStep({
@@ -46,7 +46,7 @@ export default formStep({
         ...nameItems(name),
         ...residenceItems(),
         hint('', { richTextSpans: [...declarations(), ...signatureLines(name.full)] }),
-        signatureItem(t('oaSignName'), name.full),
+        signatureItem(name.full),
       ],
     };
   },
@@ -89,12 +89,12 @@ function residenceItems(): FormItem[] {
 
 function singaporeItems(): FormItem[] {
   const [idNumber, postcode] = isFromMyInfo()
-    ? ['my_info_id_card', 'my_info_zip_code']
-    : ['oversea1_id_number', 'oversea2_zip_code'];
+    ? (['my_info_id_card', 'my_info_zip_code'] as const)
+    : (['oversea1_id_number', 'oversea2_zip_code'] as const);
   return [
-    line(t('oaCrsSgpId'), text(idNumber!)),
+    line(t('oaCrsSgpId'), text(idNumber)),
     line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
-    line(t('oaCrsSgpPostalCode'), text(postcode!)),
+    line(t('oaCrsSgpPostalCode'), text(postcode)),
   ];
 }
 

@@ -5,11 +5,12 @@ import { mediaSite, taxPages } from '../../../platform/settings.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { formStep } from '../../flow/form-step.tsx';
-import { hint, singleCheckBox, title } from '../../form/builders.ts';
+import { hint, line, singleCheckBox, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
 import { required, valid } from '../../form/validators.ts';
+import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
 import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
@@ -19,7 +20,6 @@ import { session } from '../../model/session.ts';
 import {
   applicantAddress,
   applicantName,
-  line,
   nameItems,
   regionLine,
 } from '../../sections/applicant-summary.ts';
@@ -63,7 +63,7 @@ export default formStep({
         hint(t('oaW8Agree6'), {
           richTextSpans: [...written(certified, 'oaW8Agree6'), ...signatureLines(name.full)],
         }),
-        signatureItem('填写签名', name.full),
+        signatureItem(name.full),
         hint(t('oaSignedByAccountHolder')),
       ],
     };
@@ -110,7 +110,7 @@ const notUsTaxResident = (): FormItem => ({
 });
 
 function taxNumber(): string {
-  const text = (key: string) => getFormField<string>(key);
+  const text = (key: KeyOf<string>) => getFormField(key);
   if (isFourCountryChina()) return text('id_number') ?? t('oaNoNeedToFill');
   if (isFromMyInfo()) return text('my_info_id_card') ?? t('oaNoNeedToFill');
   const none = isTUVO(getFormField('license')) ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
@@ -118,7 +118,7 @@ function taxNumber(): string {
 }
 
 function noTaxNumberItems(): FormItem[] {
-  const description = getFormField<string>('no_tax_reason_description') || t('oaNoNeedToFill');
+  const description = getFormField('no_tax_reason_description') || t('oaNoNeedToFill');
   return [
     hint(t('oaOverseaTaxId'), { titleStyle: getMediumTextStyle('B3', 11) }),
     title(t('oaNotLegallyRequired'), {

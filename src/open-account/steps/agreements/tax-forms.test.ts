@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { getFormField } from '../../model/oa-model.ts';
 import { CountryInfo, option } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaNonProSelfCertificationPage from '../finance/OaNonProSelfCertificationPage.tsx';
 import OaCrsPage from './OaCrsPage.tsx';
@@ -28,7 +29,7 @@ const chinese = {
 };
 const myInfo = { license: 'QVSG', use_my_info: 0, my_info_name: 'TAN AH KOW' };
 
-test.each<[string, Record<string, unknown>, string]>([
+test.each<[string, Answers, string]>([
   ['in parts', {}, 'Asha Rao'],
   ['with a middle name', { oversea1_middle_name: 'K' }, 'Asha K Rao'],
   ['in one piece', { name_type: option('', 1), chinese_name: 'Budi' }, 'Budi'],
@@ -42,7 +43,7 @@ test.each<[string, Record<string, unknown>, string]>([
   expect(form.complaint('填写签名')).toBe('');
 });
 
-test.each<[string, Record<string, unknown>, [string, string | undefined]]>([
+test.each<[string, Answers, [string, string | undefined]]>([
   ['elsewhere', {}, ['12 King Street', 'Ontario Toronto']],
   [
     'in China',
@@ -75,7 +76,7 @@ test.each<[string, Record<string, unknown>, [string, string | undefined]]>([
 
 const reason = { tax_number_switch: false, no_tax_reason: option('No TIN', '1') };
 const other = { ...reason, no_tax_reason: option('x', 'other'), no_tax_reason_description: 'New' };
-test.each<[string, Record<string, unknown>, string | undefined, string]>([
+test.each<[string, Answers, string | undefined, string]>([
   ['a number', {}, '123', '123'],
   ['none yet', { tax_number: '' }, 'N/A(do not need to fill in)', 'N/A(do not need to fill in)'],
   [

@@ -1,12 +1,15 @@
 import { describe, expect, test } from 'vitest';
+import type { KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import {
   CountryInfo,
   EmploymentStatus,
+  type FormDataString,
   OverseaIdTypeModel,
   option,
 } from '../../model/option-values.ts';
 import { isTaxFileNumber } from '../../sections/tax-number.ts';
+import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaAssetInfoPage from './OaAssetInfoPage.tsx';
 
@@ -18,15 +21,18 @@ const from = (code: string) => {
   const country = CountryInfo({ country_code: code, country: code });
   return { country, live_country: country, tax_country: country };
 };
-const open = (answers: Record<string, unknown>) =>
+const open = (answers: Answers) =>
   openStep(OaAssetInfoPage, { license: 'QVNZ', ...born(35), ...from('CAN'), ...answers });
 const ib = { open_account_type: 'ib', account_capability: 'MARGIN' };
 const student = { employment_status: EmploymentStatus({ server: 2 }) };
-const codes = (...keys: string[]) =>
-  keys.map(key => getFormField<{ server: number }>(key)?.server ?? getFormField(key));
+const codes = (...keys: KeyOf<FormDataString | number[]>[]) =>
+  keys.map(key => {
+    const answer = getFormField(key);
+    return answer && 'server' in answer ? answer.server : answer;
+  });
 
 const tax = ['tax_number_switch_new', 'tax_number', 'Tax Information', 'W-8BEN'];
-test.each<[string, Record<string, unknown>, string[]]>([
+test.each<[string, Answers, string[]]>([
   [
     'an ordinary account',
     {},
@@ -96,7 +102,7 @@ test('purposes rule objectives out, which start anew with another purpose', asyn
 });
 
 const band = (code: number) => option('', code);
-test.each<[string, Record<string, unknown>, string, unknown, string]>([
+test.each<[string, Answers, string, unknown, string]>([
   ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(2), '75K - 100K'],
   ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(3), ''],
   ['derivatives at 20', { ...ib, ...born(20) }, 'net_current_asset', band(0), ''],

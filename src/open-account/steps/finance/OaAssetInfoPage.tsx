@@ -4,6 +4,7 @@ import { checkBoxes, onTwoLines, textItem, title } from '../../form/builders.ts'
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { required } from '../../form/validators.ts';
+import type { KeyOf } from '../../model/answers.ts';
 import {
   getDepositFrequencies,
   getExpectedDeposit,
@@ -78,7 +79,7 @@ function subtitle() {
 }
 
 interface Band {
-  key: string;
+  key: KeyOf<FormDataString>;
   title: TextKey;
   options: () => FormDataString[];
   rule?: typeof rules.enoughIncome;
@@ -124,10 +125,11 @@ function bands(): Band[] {
 /** Ordinary accounts say what they are for, and how often money will come. */
 const asksPurpose = () => !isIbAccount() && !isQVSG(license());
 const purposeCodes = () => getOaPurpose().map(({ server }) => server);
-const listOf = (key: string) => getFormField<number[]>(key);
+const listOf = (key: KeyOf<number[]>) => getFormField(key);
 
 function prepareChoices() {
-  const presume = (key: string, codes: number[]) => listOf(key) ?? saveFormField(key, codes);
+  const presume = (key: KeyOf<number[]>, codes: number[]) =>
+    listOf(key) ?? saveFormField(key, codes);
   if (asksPurpose()) {
     const [first, ...others] = purposeCodes() as [number, ...number[]];
     const stored = listOf('open_account_purpose_enum_values');

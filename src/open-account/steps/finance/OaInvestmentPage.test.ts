@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import {
   CountryInfo,
@@ -8,6 +9,7 @@ import {
   TradeProduct,
 } from '../../model/option-values.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
+import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaInvestmentPage from './OaInvestmentPage.tsx';
 
@@ -28,7 +30,7 @@ const born = (age: number) => {
   return { oversea1_birthday: option(`${year}/01/01`, `${year}-01-01`) };
 };
 const china = { country: CountryInfo({ country_code: 'CHN' }) };
-const open = (answers: Record<string, unknown>) =>
+const open = (answers: Answers) =>
   openStep(OaInvestmentPage, { license: 'QVSG', ...born(40), ...answers });
 const experience = (years: number, times: number, knowledge: number): InvestExp => ({
   tradeYears: option('', years),
@@ -36,7 +38,7 @@ const experience = (years: number, times: number, knowledge: number): InvestExp 
   tradeKnowledge: option('', knowledge),
 });
 
-test.each<[string, Record<string, unknown>, string]>([
+test.each<[string, Answers, string]>([
   ['ib, 21', { open_account_type: 'ib', ...born(21) }, 'CASH'],
   ['ib, 22', { open_account_type: 'ib', ...born(22), account_capability: 'CASH' }, 'MARGIN'],
   ['ib, 74', { open_account_type: 'ib', ...born(74) }, 'CASH'],
@@ -66,7 +68,9 @@ test('every product is wanted, with enough experience, until it is switched off'
     'digital_currency_perm',
   ];
   expect(keys()).toEqual(shown);
-  expect(shown.filter(key => key.endsWith('_perm')).every(key => getFormField(key))).toBe(true);
+  expect(
+    shown.filter(key => key.endsWith('_perm')).every(key => getFormField(key as KeyOf<boolean>)),
+  ).toBe(true);
   expect(['stock', 'option', 'treasury'].map(name => complaint(`${name}_invest_exp`))).toEqual([
     '',
     '',
@@ -90,7 +94,7 @@ test('Chinese applicants are offered no digital currencies, and cash only some p
 test('experience that another entity asked for is replaced, other experience stays', async () => {
   const [kept, foreign] = [experience(5, 22, 0), experience(5, 1, 2)];
   await open({ stock_invest_exp: kept, option_invest_exp: foreign });
-  expect(getFormField('stock_invest_exp')).toBe(kept);
+  expect(getFormField('stock_invest_exp')).toEqual(kept);
   expect(getFormField('option_invest_exp')?.tradeTimes?.server).toBe(21);
 });
 

@@ -23,7 +23,7 @@ import { loadTradeProducts } from '../../sections/load-trade-products.ts';
 
 const SECTION = '投资信息';
 const ofTuvo = () => isTUVO(getFormField('license'));
-const capability = () => getFormField<string>('account_capability');
+const capability = () => getFormField('account_capability');
 
 /** Cash or margin, what will be traded, and what the applicant knows of it. */
 export default formStep({

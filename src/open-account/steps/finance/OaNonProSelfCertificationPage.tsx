@@ -26,7 +26,7 @@ export default formStep({
       hint(t('oaNoneProQuestionnaireSubtitle1'), { richTextSpans: definition() }),
       ...questions.map((question, index) =>
         yesNo(question, t(`oaNoneProQuestionnaireQuestion${index + 1}` as TextKey), {
-          value: getFormField<number>(question) ?? 1,
+          value: getFormField(question) ?? 1,
         }),
       ),
       hint(t('oaNoneProQuestionnaireAgree1'), { titleStyle: certified }),

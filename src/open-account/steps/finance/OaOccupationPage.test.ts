@@ -6,6 +6,7 @@ import { CountryInfo, EmploymentStatus, IndustryInfo } from '../../model/option-
 import { session } from '../../model/session.ts';
 import * as track from '../../model/track.ts';
 import { userInfo } from '../../model/user-info-model.ts';
+import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOccupationPage from './OaOccupationPage.tsx';
 
@@ -14,7 +15,7 @@ vi.mock('../../service/identity-operations.ts', () => ({
 }));
 
 const china = CountryInfo({ country_code: 'CHN' });
-const open = (answers: Record<string, unknown>, prepare = () => {}) =>
+const open = (answers: Answers, prepare = () => {}) =>
   openStep(OaOccupationPage, answers, () => {
     setIndustries([{ code: 1, name: 'IT', careers: [] }]);
     prepare();
@@ -27,7 +28,7 @@ const SG = ['members', 'stk_holder', 'litigation', 'pep', 'high_risk'].map(
 );
 const business = ['employment_business', 'employment_career'];
 
-test.each<[string, Record<string, unknown>, string[]]>([
+test.each<[string, Answers, string[]]>([
   [
     'employed in New Zealand',
     { license: 'QVNZ', ...working(0) },
@@ -97,7 +98,7 @@ test('each entity has its own statuses', async () => {
 test('what is not answered is stored as shown', async () => {
   await open({ license: 'QVSG', open_account_type: 'ib', live_country: china });
   expect(getFormField('employment_status')?.server).toBe(0);
-  expect(getFormField('employment_cpy_country')).toBe(china);
+  expect(getFormField('employment_cpy_country')).toEqual(china);
   expect(getFormField('employment_wealth_source')).toEqual([1]);
 });
 

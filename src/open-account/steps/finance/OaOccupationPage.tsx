@@ -16,6 +16,7 @@ import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { bindTypedEmail } from '../../identity/bind-email.ts';
+import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { numbered } from '../../model/array-resource.ts';
 import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { getEmpStatusArray } from '../../model/employment-options.ts';
@@ -45,7 +46,7 @@ const status = () => getFormField('employment_status');
 const isEmployer = () => hasJob(status()) || isPioneer(status());
 
 /** Answers that other questions depend on, beside the status. */
-const followed = [
+const followed: AnswerKey[] = [
   'employment_business',
   'employment_career',
   'employment_wealth_source',
@@ -95,7 +96,7 @@ export default formStep({
       if (isIbAccount() && isPioneer(status())) tickEmploymentIncome();
       step.state.form.refresh();
     }
-    if (isStatus || followed.includes(key)) trackUntickedBoxes();
+    if (isStatus || (key && followed.includes(key))) trackUntickedBoxes();
   },
 
   async next(step) {
@@ -133,7 +134,7 @@ function employmentItems(): FormItem[] {
 function companyItems(): FormItem[] {
   const isIb = isIbAccount();
   const rules = { required: true, genuine: true, alwaysShowTitle: true };
-  const named = (key: string, label: string, hintText: string) =>
+  const named = (key: KeyOf<string>, label: string, hintText: string) =>
     textItem(key, label, { ...rules, hintText });
   return shown(
     [

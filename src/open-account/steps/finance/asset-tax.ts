@@ -1,6 +1,6 @@
 import { type TextKey, t } from '../../../strings/text.ts';
 import type { FormStepEntry } from '../../flow/form-step.tsx';
-import { hint, textItem } from '../../form/builders.ts';
+import { hint, line } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
@@ -60,9 +60,8 @@ const numberItems = () =>
     [
       session.noSelectCountryPage,
       () =>
-        textItem('tax_country', t('oaTaxCountry'), {
-          value: getFormField('tax_country')?.country ?? '',
-          enable: false,
+        line(t('oaTaxCountry'), getFormField('tax_country')?.country ?? '', {
+          name: 'tax_country',
         }),
     ],
     [true, () => taxQuestionItem(t('auTax3'), { titleStyle: heading })],

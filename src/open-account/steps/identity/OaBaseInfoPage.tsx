@@ -34,7 +34,7 @@ export default formStep({
   own,
 
   back(step) {
-    const filled = ['chinese_name', 'id_number'].some(key => getFormField(key) !== null);
+    const filled = (['chinese_name', 'id_number'] as const).some(key => getFormField(key) !== null);
     if (getFormField('skip_ocr') === true && !filled && getChineseHomeAddressDetail() === null)
       saveFormField('skip_ocr', false);
     step.pop();

@@ -4,6 +4,7 @@ import { setAusStates } from '../../model/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
 
@@ -13,7 +14,7 @@ const SAME = 'oversea2_sg_address_same_as_id_card';
 const NSW = { name: 'New South Wales', abbr: 'NSW' };
 const card = OverseaIdTypeModel({ id_type: 'national_ids' });
 const passport = OverseaIdTypeModel({ id_type: 'passport_ids' });
-const open = (answers: Record<string, unknown>, flow: Partial<typeof session> = {}) =>
+const open = (answers: Answers, flow: Partial<typeof session> = {}) =>
   openStep(
     OaOverseaAddressPage,
     { live_country: CountryInfo({ country_code: 'IND', country: 'India' }), ...answers },
@@ -23,7 +24,7 @@ const open = (answers: Record<string, unknown>, flow: Partial<typeof session> = 
     },
   );
 
-test.each<[type: string, answers: Record<string, unknown>, keys: string[], same?: boolean]>([
+test.each<[type: string, answers: Answers, keys: string[], same?: boolean]>([
   ['NZL', { license: 'QVNZ' }, ['oversea2_nzl_address']],
   [
     'NZL',

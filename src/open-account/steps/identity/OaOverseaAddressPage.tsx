@@ -16,8 +16,7 @@ const license = () => getFormField('license');
 
 const own = () => ({
   /** The address was read from a document: it is shown first and edited on demand. */
-  isRecognised:
-    session.isOCR && isQVLX(license()) && !!getFormField<string>('oversea2_address_detail'),
+  isRecognised: session.isOCR && isQVLX(license()) && !!getFormField('oversea2_address_detail'),
   isEditing: signal(false),
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;

@@ -133,7 +133,7 @@ async function chooseCountryCode({ state }: Step) {
     name: 'openSelectCountryCode',
     params: {
       countryCode: state.countryCode.value,
-      license: getFormField<string>('license'),
+      license: getFormField('license'),
     },
   }).catch(reportError);
   if (answer) state.countryCode.value = answer;

@@ -45,7 +45,7 @@ const kinds = [
   },
 ];
 
-const selected = () => getFormField<string>('open_account_type') ?? 'bs';
+const selected = () => getFormField('open_account_type') ?? 'bs';
 
 /** Two kinds of account to choose from, each with what speaks for it. */
 export default defineStep({

@@ -7,8 +7,10 @@ import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
 import { recognitionPage } from '../../flow/recognition-page.ts';
 import { resumedPages } from '../../flow/resume.ts';
 import { picker, textItem, title } from '../../form/builders.ts';
+import type { FormItemPicker } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
+import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
 import {
   codeOf,
@@ -101,12 +103,12 @@ export default formStep({
 });
 
 const country = (
-  key: (typeof COUNTRIES)[number],
+  key: KeyOf<CountryInfo>,
   label: string,
   event: string,
-  extra?: Parameters<typeof picker<CountryInfo>>[3],
+  extra?: Partial<FormItemPicker<CountryInfo>>,
 ) =>
-  picker<CountryInfo>(
+  picker(
     key,
     label,
     current => {
@@ -155,7 +157,7 @@ function explainCountries() {
 
 /** The host has fixed the country: this step only passes on. */
 function openLimitedCountry(step: Step) {
-  const code = getFormField<string>('limited_country_code');
+  const code = getFormField('limited_country_code');
   if (code === 'HKG') return step.push('OaHKDocumentOCRPage');
   const country = getDefaultCountry(code, code);
   if (code === 'CHN') {
