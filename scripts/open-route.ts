@@ -1,22 +1,17 @@
 import { execFileSync } from 'node:child_process';
-import { readdirSync } from 'node:fs';
 import type { Plugin, Rolldown } from 'vite';
-import { tableNames } from '../src/strings/table-names.ts';
+import { tables } from '../src/strings/tables.ts';
 import { themeOfRoute } from '../src/ui/theme-of-route.ts';
 
-/** Those with tables of their own, and those that share them. */
-const languages = [
-  'en_US',
-  'en_NZ',
-  ...readdirSync('src/strings/texts').filter(name => name.includes('_')),
-];
+const languages = Object.keys(tables);
 
 /** Of a screen in several languages: what all share, and a list where each has its own. */
 type Drawing = (string | string[])[];
 
 interface Routes {
-  screens: Record<string, { files: string[]; drawing: Drawing }>;
-  texts: Record<string, string[]>;
+  screens: Record<string, { feature: string; files: string[]; drawing: Drawing }>;
+  /** By language and feature. */
+  texts: Record<string, Record<string, string[]>>;
 }
 
 /**
@@ -37,14 +32,21 @@ export const openRoute = (): Plugin => ({
       const routes: Routes = { screens: {}, texts: {} };
       for (const each of chunks)
         for (const module of each.moduleIds) {
-          const name = module.match(/\/screens\/(\w+)\.tsx$/)?.[1];
-          if (name) routes.screens[name] = { files: files(each), drawing: merge(drawn[name]!) };
+          const [, feature, name] = module.match(/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
+          if (feature && name)
+            routes.screens[name] = { feature, files: files(each), drawing: merge(drawn[name]!) };
         }
-      for (const language of languages)
-        routes.texts[language] = tableNames(language).flatMap(table =>
-          chunks
-            .filter(each => each.facadeModuleId?.endsWith(`/texts/${table}/common.ts`))
-            .flatMap(files),
+      const textsOf = (table: string, area: string) =>
+        chunks
+          .filter(each => each.facadeModuleId?.endsWith(`/texts/${table}/${area}.ts`))
+          .flatMap(files);
+      const features = new Set(Object.values(routes.screens).map(({ feature }) => feature));
+      for (const [language, names] of Object.entries(tables))
+        routes.texts[language] = Object.fromEntries(
+          [...features].map(feature => [
+            feature,
+            names.flatMap(name => [...textsOf(name, 'common'), ...textsOf(name, feature)]),
+          ]),
         );
 
       const data = JSON.stringify(routes).replaceAll('</', '<\\/');
@@ -116,7 +118,8 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   let lang = `${settings?.lang}`;
   if (lang.includes('_') && !texts[lang]) lang = lang.startsWith('zh_') ? 'zh_CN' : 'en_US';
   const askForFiles = () => {
-    for (const file of [...(texts[lang] ?? []), ...(screen?.files ?? [])]) {
+    if (!screen) return;
+    for (const file of [...(texts[lang]?.[screen.feature] ?? []), ...screen.files]) {
       const link = document.createElement('link');
       link.rel = 'modulepreload';
       link.crossOrigin = '';

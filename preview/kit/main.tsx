@@ -21,5 +21,5 @@ watchSystemBack();
 loadFont();
 watchKeyboard();
 await initCommonConfiguration();
-await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+await loadTexts('common', 'score-mall', 'open-account', 'steps');
 showKit('white');

@@ -4,7 +4,7 @@ import { registerScreens } from '../ui/screens.ts';
 import { readInitialRoute } from './initial-route.ts';
 
 afterAll(flushLogLines);
-registerScreens({ OaPage: async () => () => null });
+registerScreens({ OaPage: { code: async () => () => null, texts: 'open-account' } });
 
 test.each([
   ['OaPage', { name: 'OaPage', colorMode: 1 }],

@@ -1,20 +1,25 @@
 import { effect } from '@preact/signals';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { currentLanguage, parseLanguage } from './language.ts';
-import { loadTexts, shortBrandName, type TextKey, t } from './text.ts';
-import common from './texts/en/common.ts';
-import openAccount from './texts/en/open-account.ts';
-import everyLanguage, { sameAs } from './texts/every/open-account.ts';
+import { tables } from './tables.ts';
+import { loadTexts, shortBrandName, type TextArea, type TextKey, t } from './text.ts';
+import everyLanguage, { sameAs } from './texts/every/steps.ts';
 
-async function speak(language: string) {
+const english = import.meta.glob<Record<string, string>>('./texts/en/*.ts', {
+  import: 'default',
+  eager: true,
+});
+const areas = Object.keys(english).map(path => path.replace(/^.*\/|\.ts$/g, '') as TextArea);
+
+function speak(language: string) {
   currentLanguage.value = parseLanguage(language)!;
-  await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+  return loadTexts(...areas);
 }
 
 beforeEach(() => speak('en_US'));
 
 describe('tables', () => {
-  const keys = [common, openAccount, everyLanguage, sameAs].flatMap(Object.keys) as TextKey[];
+  const keys = [...Object.values(english), everyLanguage, sameAs].flatMap(Object.keys) as TextKey[];
   const markers = (text: string) => text.match(/%[sd]/g) ?? [];
   const ends = (text: string) => [text.startsWith('\n'), text.endsWith('\n')];
 
@@ -22,7 +27,11 @@ describe('tables', () => {
   const otherMarkers = ['membershipLevelDownToast', 'oaExpTradeTimesTooLowSgp'];
   const otherEnds = ['oaCountryDescription', 'oaLiveCountryDescription', 'oaTaxCountryDescription'];
 
-  test.each(['en_AU', 'zh_CN', 'zh_HK', 'zh_TW'])('%s says all that English says', async name => {
+  test('every key stands in one file', () => {
+    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  });
+
+  test.each(Object.keys(tables))('%s says all that English says', async name => {
     const english = new Map(keys.map(key => [key, t(key)]));
     await speak(name);
     const odd = keys.filter(key => {

@@ -1,56 +1,82 @@
-import { signal } from '@preact/signals';
+import { computed, signal } from '@preact/signals';
 import { currentLanguage } from './language.ts';
-import { tableNames } from './table-names.ts';
-import type common from './texts/en/common.ts';
-import type openAccount from './texts/en/open-account.ts';
-import type everyLanguage from './texts/every/open-account.ts';
-import type { sameAs } from './texts/every/open-account.ts';
+import { tableNames } from './tables.ts';
 
+type TableOf<M extends { default: object }> = M['default'];
+
+/** The English files of `texts/`, each with what a part of the module says. */
+interface English {
+  /** What every screen says. */
+  common: TableOf<typeof import('./texts/en/common.ts')>;
+  'score-mall': TableOf<typeof import('./texts/en/score-mall.ts')>;
+  membership: TableOf<typeof import('./texts/en/membership.ts')>;
+  /** The account opening's frame, its forms and its first question. */
+  'open-account': TableOf<typeof import('./texts/en/open-account.ts')>;
+  /** All steps that several entities share. */
+  steps: TableOf<typeof import('./texts/en/steps.ts')>;
+  /** Each entity's own steps. */
+  qvau: TableOf<typeof import('./texts/en/qvau.ts')>;
+  qvhk: TableOf<typeof import('./texts/en/qvhk.ts')>;
+  qvlx: TableOf<typeof import('./texts/en/qvlx.ts')>;
+  qvsg: TableOf<typeof import('./texts/en/qvsg.ts')>;
+  qvtuvo: TableOf<typeof import('./texts/en/qvtuvo.ts')>;
+}
+
+type EveryLanguage = typeof import('./texts/every/steps.ts');
+
+export type TextArea = keyof English;
 export type TextKey =
-  keyof typeof common | keyof typeof openAccount | keyof typeof everyLanguage | keyof typeof sameAs;
+  | { [A in TextArea]: keyof English[A] }[TextArea]
+  | keyof EveryLanguage['default']
+  | keyof EveryLanguage['sameAs'];
 
 type Texts = Record<string, string>;
 
 interface Table {
   default: Texts;
-  sameAs?: Record<string, TextKey>;
+  sameAs?: Record<string, string>;
 }
 
 const files = import.meta.glob<Table>('./texts/*/*.ts');
 
-const texts = {
-  /** What every screen, the points mall and the membership centre say. */
-  common: signal<Texts>({}),
-  'open-account': signal<Texts>({}),
-};
+/** What each loaded area says, and in which tables. */
+const areas = signal<Partial<Record<TextArea, Texts>>>({});
+let shown = '';
 
-export type TextArea = keyof typeof texts;
-
-/** The tables that each wanted area shows, '' before the first has come. */
-const shown = new Map<TextArea, string>();
+const texts = computed<Texts>(() => Object.assign({}, ...Object.values(areas.value)));
+const sameAs: Record<string, string> = {};
+const wanted = new Set<TextArea>();
 
 /**
- * Resolves when the area's texts of the current language are there. From then on they follow the
- * language; the old ones stay until the new ones have come.
+ * Resolves when the areas' texts of the current language are there. From then on they follow the
+ * language; the old ones stay until all new ones have come.
  */
-export async function loadTexts(area: TextArea): Promise<void> {
+export async function loadTexts(...more: TextArea[]): Promise<void> {
+  for (const area of more) wanted.add(area);
   const language = currentLanguage.peek();
-  if (!shown.has(area)) shown.set(area, '');
-  const names = tableNames(`${language.language}_${language.country}`);
-  const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
-  if (language !== currentLanguage.peek()) return loadTexts(area);
-  if (shown.get(area) === names.join()) return;
+  const names = ['every', ...tableNames(`${language.language}_${language.country}`)];
+  const held = () => (shown === names.join() ? areas.peek() : {});
+  const missing = [...wanted].filter(area => !(area in held()));
+  if (!missing.length) return;
 
-  const all: Texts = Object.assign({}, ...tables.map(table => table?.default));
-  const aliases: Texts = Object.assign({}, ...tables.map(table => table?.sameAs));
-  for (const [key, other] of Object.entries(aliases)) all[key] ??= all[other] ?? '';
-  shown.set(area, names.join());
-  texts[area].value = all;
+  const loaded = await Promise.all(
+    missing.map(async area => [area, await readTables(names, area)] as const),
+  );
+  if (language !== currentLanguage.peek()) return loadTexts();
+  const fresh = loaded.filter(([area]) => !(area in held()));
+  if (fresh.length) areas.value = { ...held(), ...Object.fromEntries(fresh) };
+  shown = names.join();
+}
+
+async function readTables(names: string[], area: TextArea): Promise<Texts> {
+  const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
+  Object.assign(sameAs, ...tables.map(table => table?.sameAs));
+  return Object.assign({}, ...tables.map(table => table?.default));
 }
 
 currentLanguage.subscribe(() => {
   // a table that cannot be read leaves the old texts in place
-  for (const area of shown.keys()) loadTexts(area).catch(() => undefined);
+  loadTexts().catch(() => undefined);
 });
 
 /** While the application's entity goes by its short name, "Corvan Brokers" reads "Corvan". */
@@ -58,10 +84,10 @@ export const shortBrandName = signal(false);
 
 /**
  * The text of a key, its markers (%s, %d) filled from left to right; without values it stays as it
- * is. Empty while its table is not there.
+ * is. Empty while its area has not been loaded.
  */
 export function t(key: TextKey, ...values: (string | number)[]): string {
-  let text = texts.common.value[key] ?? texts['open-account'].value[key] ?? '';
+  let text = texts.value[key] ?? texts.value[sameAs[key] ?? ''] ?? '';
   if (shortBrandName.value) text = text.replaceAll('Corvan Brokers', 'Corvan');
   if (!values.length) return text;
   let next = 0;

@@ -1,14 +1,19 @@
 import type { ComponentType } from 'preact';
-import { loadTexts } from '../strings/text.ts';
+import { loadTexts, type TextArea } from '../strings/text.ts';
 
 export type RouteParams = Record<string, unknown> | null;
 export type Screen = ComponentType<{ params: RouteParams }>;
-export type ScreenCode = () => Promise<Screen>;
 
-let table: Record<string, ScreenCode> = {};
+export interface ScreenSource {
+  code: () => Promise<Screen>;
+  /** What its feature says. */
+  texts: TextArea;
+}
+
+let table: Record<string, ScreenSource> = {};
 
 /** Only the app's start-up knows the features; they open each other by these names. */
-export function registerScreens(screens: Record<string, ScreenCode>) {
+export function registerScreens(screens: Record<string, ScreenSource>) {
   table = screens;
 }
 
@@ -16,10 +21,11 @@ export const isScreen = (name: string) => Object.hasOwn(table, name);
 
 /** Fetches the code ahead of time: the language of the texts may not be known yet. */
 export const preloadScreen = (name: string) =>
-  isScreen(name) ? table[name]!().catch(() => {}) : Promise.resolve();
+  isScreen(name) ? table[name]!.code().catch(() => {}) : Promise.resolve();
 
 export async function loadScreen(name: string): Promise<Screen | null> {
   if (!isScreen(name)) return null;
-  const [Screen] = await Promise.all([table[name]!(), loadTexts('common')]);
+  const { code, texts } = table[name]!;
+  const [Screen] = await Promise.all([code(), loadTexts('common', texts)]);
   return Screen;
 }

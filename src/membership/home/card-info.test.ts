@@ -6,7 +6,7 @@ import { cardInfo } from './card-info.ts';
 
 beforeAll(() => {
   currentLanguage.value = { language: 'en', country: 'US' };
-  return loadTexts('common');
+  return loadTexts('common', 'membership');
 });
 
 const center = (user_level: number, growth_score: number, scores = [0, 100, 500]) =>

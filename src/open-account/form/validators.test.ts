@@ -6,7 +6,7 @@ import { genuine, incomeSources, lengthRange, messageOf, required } from './vali
 
 beforeAll(async () => {
   currentLanguage.value = { language: 'en', country: 'US' };
-  await loadTexts('open-account');
+  await loadTexts('open-account', 'steps');
 });
 
 const untrue = 'Please fill in the true and correct Company';

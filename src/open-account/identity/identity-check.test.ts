@@ -17,7 +17,7 @@ const load = (call => call()) as StackEntry['load'];
 beforeEach(async () => {
   resetForTests();
   currentLanguage.value = parseLanguage('en_US')!;
-  await loadTexts('open-account');
+  await loadTexts('open-account', 'steps');
   vi.useFakeTimers({ now: new Date(2027, 0, 31) });
   vi.mocked(showToast).mockReset();
   vi.mocked(checkBaseInfo).mockReset().mockResolvedValue(answer());

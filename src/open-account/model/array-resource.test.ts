@@ -3,7 +3,7 @@ import { loadTexts } from '../../strings/text.ts';
 import { type ArrayKey, arrayOf } from './array-resource.ts';
 
 test('every option of every list has a text', async () => {
-  await loadTexts('open-account');
+  await loadTexts('open-account', 'steps');
   expect(arrayOf('oa_annual_income').at(-1)).toBeTruthy();
   const keys: [ArrayKey, number][] = [
     ['oa_emp_status_hk', 8],

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'preact/hooks';
-import { loadTexts } from '../../strings/text.ts';
 import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { FlowView } from '../flow/flow-view.tsx';
@@ -9,6 +8,7 @@ import { createLoads } from '../flow/loads.ts';
 import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
+import { loadStepTexts } from '../flow/step-texts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { saveFormMapToFile } from '../model/oa-model.ts';
 import { success } from '../service/auth-response.ts';
@@ -19,10 +19,9 @@ const steps = Object.fromEntries(
   Object.entries(files).map(([path, load]) => [path.replace(/^.*\/|\.tsx$/g, ''), load]),
 );
 
-/** The many texts of the account opening come with its first step: the bar needs none of them. */
 async function stepOf(page: string) {
   const code = steps[page]?.() ?? unbuiltStep(page);
-  const [step] = await Promise.all([code, loadTexts('open-account')]);
+  const [step] = await Promise.all([code, loadStepTexts(page)]);
   return step;
 }
 

@@ -11,7 +11,7 @@ beforeEach(resetForTests);
 
 test('the answers about a phone of the United States are sent as they were read', async () => {
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
-  await loadTexts('open-account');
+  await loadTexts('open-account', 'steps');
   const params: Record<string, unknown> = {};
   const inquiry = ComplianceInquiry({
     residential_address: '',

@@ -19,7 +19,7 @@ const customer = { ...held, mask_id_no: '****4567', mask_id_no2: '*****5678' };
 async function restore(record: Record<string, unknown>) {
   resetForTests();
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
-  await loadTexts('open-account');
+  await loadTexts('open-account', 'steps', 'qvhk');
   const items = ['CHN', 'HKG'].map(country_code => CountryInfo({ country_code }));
   setCountryList([{ items }, { items }]);
   setCustomerInfo(record);

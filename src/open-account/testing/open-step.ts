@@ -3,6 +3,7 @@ import { loadTexts } from '../../strings/text.ts';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { pushPages, resetStack, topStep } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
+import { loadStepTexts } from '../flow/step-texts.ts';
 import { type InputItem, nameOf } from '../form/items.ts';
 import { messageOf, type Validator } from '../form/validators.ts';
 import type { Answer, AnswerKey } from '../model/answers.ts';
@@ -13,10 +14,13 @@ import { type Answers, fillForm } from './fill-form.ts';
 export async function openStep(step: unknown, answers: Answers = {}, prepare = () => {}) {
   resetForTests();
   currentLanguage.value = parseLanguage('en_US')!;
-  await Promise.all([loadTexts('common'), loadTexts('open-account')]);
+  await loadTexts('common', 'open-account', 'steps');
   fillForm(answers);
   prepare();
-  resetStack(async () => step as Step<never>);
+  resetStack(async page => {
+    await loadStepTexts(page);
+    return step as Step<never>;
+  });
   await pushPages(['step']);
   const { form, isReady } = (topStep() as unknown as FormStepEntry).state;
   await new Promise<void>(resolve => {

@@ -5,7 +5,7 @@ import { allowedExchange, amountText, currentPrice, finishText, ShoppingItem } f
 
 beforeAll(() => {
   currentLanguage.value = { language: 'en', country: 'US' };
-  return loadTexts('common');
+  return loadTexts('common', 'score-mall');
 });
 
 test.each([

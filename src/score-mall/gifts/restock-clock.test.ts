@@ -5,7 +5,7 @@ import { restockText } from './restock-clock.tsx';
 
 beforeAll(() => {
   currentLanguage.value = { language: 'en', country: 'US' };
-  return loadTexts('common');
+  return loadTexts('common', 'score-mall');
 });
 
 test('the restock time tells the day only when it must', () => {

@@ -83,7 +83,6 @@ export const sameAs = {
   oaNetWorth3: 'oaLiquidNetWorth3',
   oaNetWorth4: 'oaLiquidNetWorth4',
   oaOverseaAddress: 'oaLiveAddress',
-  oaPleaseInput: 'oaPleaseInputNumber',
   oaRelationshipAccHolder3: 'oaSourceIncomeQpnz7',
   oaSourceIncome0: 'oaSourceIncomeQpnz0',
   oaSourceIncome1: 'oaSourceIncomeQpnz1',
@@ -126,6 +125,7 @@ export const sameAs = {
   oaSourceIncomeTuvo12: 'oaSourceIncomeSgp12',
   oaSourceIncomeTuvo13: 'oaSourceIncomeSgp13',
   oaSuggestOpenBs30: 'oaSuggestOpenIb00',
-  oaRetry: 'oaOcrDialogRetry',
   oaUserFullName: 'oaNameType1',
+  oaPleaseInputNumber: 'oaPleaseInput',
+  oaOcrDialogRetry: 'oaRetry',
 } as const;

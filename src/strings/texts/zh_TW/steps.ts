@@ -4,7 +4,6 @@ export default {
   collectDetails4accountOpen: '爲了開立您的賬戶，我們需要依法收集您的一些詳細信息',
   failLocation: '獲取定位失敗，請檢查您的APP定位權限是否開啟',
   tuvoInvestmentExperience9: '請閱讀  ',
-  noComputerPhotosByPhone: '請勿上傳手機拍攝的電腦屏幕照片。',
   oaAssetInfoOpenAccountPurposeTuvo2: '爲退休儲蓄',
   oaOpenEnhanceTips:
     '股票收益增強計劃，是指青鸾作為客戶的對手方，將客戶賬戶中的多頭股票持倉借給市場上願意做空並支付融券利息的投資者後，向客戶支付部分融券利息作為收益的計劃。',
@@ -26,6 +25,4 @@ export default {
     '-支持美股盤前盤後交易\n-T+0交易次數不受限制\n-支持期權和期貨交易\n-支持融資槓桿，日內最高4倍槓桿，隔日2倍槓桿\n-支持融券做空美股和港股',
   otherReasonSpecify: '其他：请具体说明',
   residingUsCurrentAddress: '1.您提供的手機號顯示您所在地爲美國，請問您目前實際居住地址在哪裏?',
-  understandBackgroundInvestingBehaviour:
-    '根據法律規定，青鸾證券需要了解你的背景和投資行爲。放心，我們只需要評估一下就可以了。',
 };

@@ -1,0 +1,20 @@
+const spelling: Record<string, string> = {
+  authorize: 'authorise',
+  authorized: 'authorised',
+  center: 'centre',
+  Dependents: 'dependants',
+  fulfill: 'fulfil',
+  License: 'Licence',
+  license: 'licence',
+  Licensed: 'Licenced',
+  licensed: 'licenced',
+  organization: 'organisation',
+  organizations: 'organisations',
+  Program: 'Programme',
+};
+
+/** Some English texts as Australia and New Zealand read them. */
+export const britishSpelling = <K extends string>(english: Record<K, string>, keys: readonly K[]) =>
+  Object.fromEntries(
+    keys.map(key => [key, english[key].replace(/\w+/g, word => spelling[word] ?? word)]),
+  );

@@ -1,0 +1,16 @@
+/**
+ * Each language's folders in `texts/`, the later laid over the earlier. A complete language stands alone;
+ * one that still lacks texts is laid over English.
+ */
+export const tables: Record<string, string[]> = {
+  en_US: ['en'],
+  en_AU: ['en', 'en_AU'],
+  en_NZ: ['en', 'en_AU'],
+  zh_CN: ['zh_CN'],
+  zh_HK: ['zh_HK'],
+  zh_TW: ['zh_HK', 'zh_TW'],
+};
+
+/** Other kinds of Chinese show simplified texts, every other language English ones. */
+export const tableNames = (language: string): string[] =>
+  tables[language] ?? tables[language.startsWith('zh_') ? 'zh_CN' : 'en_US']!;

@@ -1,3 +1,0 @@
-export default {
-  scoreMallGoToRewardCenter: 'Please go to the "reward centre" to check the %s you redeemed',
-};

@@ -1,0 +1,4 @@
+import { britishSpelling } from '../../british-spelling.ts';
+import english from '../en/score-mall.ts';
+
+export default britishSpelling(english, ['scoreMallGoToRewardCenter']);

@@ -1,0 +1,3 @@
+export default {
+  noComputerPhotosByPhone: '請勿上傳手機拍攝的電腦屏幕照片。',
+};
