@@ -1,4 +1,5 @@
 /** Gives a test the operations of the account opening, in a page of their own. */
+import { samplePicture } from '../preview/host/sample-pictures.ts';
 import { getFormField, saveFormField } from '../src/open-account/model/oa-model.ts';
 import * as application from '../src/open-account/service/application-operations.ts';
 import { getCustomerImageWithPath } from '../src/open-account/service/customer-file.ts';
@@ -6,7 +7,13 @@ import * as identity from '../src/open-account/service/identity-operations.ts';
 import * as reference from '../src/open-account/service/reference-operations.ts';
 
 const operations = { ...reference, ...identity, ...application };
-const page = { operations, getFormField, saveFormField, getCustomerImageWithPath };
+const page = {
+  operations,
+  getFormField,
+  saveFormField,
+  getCustomerImageWithPath,
+  samplePicture,
+};
 
 declare global {
   interface Window {

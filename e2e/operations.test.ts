@@ -13,7 +13,10 @@ async function openOperations(settings: Parameters<typeof openPhone>[0] = {}) {
 test('the back end answers every operation in a form that the module reads', async () => {
   const phone = await openOperations({ config: '{"enableCorvanEncryption": true}' });
   const answers = await phone.page.evaluate(async () => {
-    const picture = new Uint8Array([1, 2, 3]);
+    const { operations, getFormField, saveFormField, getCustomerImageWithPath, samplePicture } =
+      window.openAccount;
+    const picture = await samplePicture('Identity card, front');
+    const { url = '' } = (await operations.uploadPicWithData(picture)).data ?? {};
     const idNo = { idNo: 'A1', idType: 'passport_ids', accountType: 'bs' };
     const given: Record<string, unknown[]> = {
       checkEmail: ['a@b.c'],
@@ -24,7 +27,7 @@ test('the back end answers every operation in a form that the module reads', asy
       checkNamePinyin: ['Lei', 'Li', '李雷'],
       checkTaxNumber: ['NZL', '123456789', 'QVTUVO'],
       getOCRBaseInfo: [picture],
-      getOCRResult: ['/1', null],
+      getOCRResult: [url, null, { issueCountry: 'CHN' }],
       ocrBankCard: [picture],
       getLocation: ['22.5', '114'],
       getProofExampleData: ['passport_ids'],
@@ -39,8 +42,6 @@ test('the back end answers every operation in a form that the module reads', asy
       getAccountProcess: ['700001'],
       openAccount: [{ license: 'QVNZ' }],
     };
-    const { operations, getFormField, saveFormField, getCustomerImageWithPath } =
-      window.openAccount;
     saveFormField('license', 'QVHK');
     saveFormField('customer_id', '700001');
     const failed: unknown[] = [];
@@ -49,14 +50,53 @@ test('the back end answers every operation in a form that the module reads', asy
       const isGood = answer === undefined || answer === true;
       if (!isGood && !(answer as { isSuccess: boolean }).isSuccess) failed.push([name, answer]);
     }
-    const stored = await operations.uploadPicWithData(picture);
-    const file = await getCustomerImageWithPath(stored.data?.url ?? '');
-    return { failed, restored: getFormField('tax_country'), file: file?.join() };
+    const file = await getCustomerImageWithPath(url ?? '');
+    return {
+      failed,
+      restored: getFormField('tax_country'),
+      isSameFile: file?.join() === picture.join(),
+    };
   });
   expect(answers).toMatchObject({
     failed: [],
     restored: { country_code: 'HKG' },
-    file: '1,2,3',
+    isSameFile: true,
+  });
+  await phone.close();
+});
+
+test('recognition reads the samples of the camera however they were made smaller', async () => {
+  const phone = await openOperations();
+  const readings = await phone.page.evaluate(async () => {
+    const { operations, samplePicture } = window.openAccount;
+    const large = await samplePicture('Passport', '12 megapixels, turned');
+    const upright = await createImageBitmap(new Blob([large]));
+    const canvas = new OffscreenCanvas(2400, Math.round((2400 * upright.height) / upright.width));
+    canvas.getContext('2d')!.drawImage(upright, 0, 0, canvas.width, canvas.height);
+    const smaller = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
+    const read = async (...pictures: Uint8Array[]) => {
+      const urls: (string | null | undefined)[] = [];
+      for (const picture of pictures)
+        urls.push((await operations.uploadPicWithData(picture)).data?.url);
+      const { data } = await operations.getOCRResult(urls.join(), null, { issueCountry: 'SGP' });
+      return data?.id_type ?? null;
+    };
+    const front = await samplePicture('Permit, front');
+    return {
+      megabytes: [large.length / 1e6, Math.round(smaller.size / 1e5) / 10],
+      read: [
+        await read(new Uint8Array(await smaller.arrayBuffer())),
+        await read(large),
+        await read(front, await samplePicture('Permit, back')),
+        await read(front, await samplePicture('Identity card, back')),
+        await read(await samplePicture('Blurred picture')),
+      ],
+    };
+  });
+  expect(readings).toEqual({
+    megabytes: [8, expect.any(Number)],
+    // who sends it lying on its side finds nobody who turns the head
+    read: ['passport_ids', null, 'employment_pass_ids', null, null],
   });
   await phone.close();
 });

@@ -5,6 +5,7 @@ import { afterAll, expect, inject } from 'vitest';
 import type { Fault } from '../preview/back-end/faults.ts';
 import type { BackEndRequest } from '../preview/back-end/server.ts';
 import type { PhoneSettings } from '../preview/host/settings.ts';
+import type { Photo, Sample } from '../preview/samples.ts';
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const previewUrl = inject('previewUrl');
@@ -46,6 +47,11 @@ export async function openPhone(
       page.evaluate(name => window.previewHost!.sent(name), method) as Promise<
         Record<string, unknown>[]
       >,
+    /** Gives a sample where the host app asks for a picture. */
+    async take(sample: Sample, photo: Photo = 'Small') {
+      await page.getByLabel('Photo', { exact: true }).selectOption(photo);
+      await page.getByRole('button', { name: sample, exact: true }).click();
+    },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
     /** The requests that reached the back end, decoded. */

@@ -1,6 +1,8 @@
 import { membership } from './membership.ts';
 import { application } from './open-account/application.ts';
+import { files } from './open-account/files.ts';
 import { identity } from './open-account/identity.ts';
+import { recognition } from './open-account/recognition.ts';
 import { referenceData } from './open-account/reference-data.ts';
 import { scoreMall } from './score-mall/operations.ts';
 import type { BackEndRequest } from './server.ts';
@@ -13,6 +15,8 @@ export type Operation = (request: BackEndRequest, session: Session) => unknown;
 export const routes: Record<string, Operation> = {
   ...referenceData,
   ...identity,
+  ...files,
+  ...recognition,
   ...application,
   ...scoreMall,
   ...membership,

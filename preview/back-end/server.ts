@@ -70,7 +70,7 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
     if (Array.isArray(call.body)) session.faults.push(...call.body);
     return reply(200, session.calls);
   }
-  session.calls.push(call);
+  if (role !== 'preview') session.calls.push(call);
 
   const wrong = role === 'oauth' && signatureFault(request, url, bytes);
   if (wrong)

@@ -1,4 +1,6 @@
 import type { HostAnswer } from '../../src/platform/simulated-host.ts';
+import { backEndAddress, tellBackEnd } from './back-end.ts';
+import * as camera from './camera.tsx';
 import { configurationOf } from './configuration.ts';
 import { deleteMaterial, materials } from './materials.ts';
 import * as native from './native-screens.tsx';
@@ -35,15 +37,25 @@ export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer>
       ),
 
     // native screens
-    openNativePage: ({ route }: { route: string }) => native.page(JSON.parse(route)),
+    openNativePage: async ({ route }: { route: string }) => {
+      const page = JSON.parse(route);
+      const answer = await native.page(page);
+      if (answer === native.FACE_SHOWN) await tellBackEnd(settings, 'face', page.params.customerId);
+      return answer;
+    },
     openNativeCustomerService: () => native.notice('Customer service'),
     openPdf: ({ url }: { url: string }) => native.web(url),
     callPhone: ({ phone }: { phone: string }) => native.notice(`Calling ${phone}`),
     openDeepLink: false,
-    openNativeUploadPicProcess: native.picture,
-    openNativeUploadPdfFile: native.pdf,
-    openNativeDetectPicProcess: native.twoSides,
-    closeFlutterPage: native.moduleClosed,
+    openNativeUploadPicProcess: camera.picture,
+    openNativeUploadPdfFile: camera.pdf,
+    openNativeDetectPicProcess: camera.twoSides,
+    closeFlutterPage: ({ jumpUrl = '' }: { jumpUrl?: string | null }) => {
+      const customer = /\/accounts\/open\/(\w+)\/face/.exec(jumpUrl ?? '')?.[1];
+      const onFaceShown = customer ? () => tellBackEnd(settings, 'face', customer) : undefined;
+      native.moduleClosed(jumpUrl, onFaceShown);
+      return true;
+    },
 
     // banners
     getMaterials: ({ groupType }: { groupType: string }) =>
@@ -70,10 +82,4 @@ export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer>
     store.setItem(key, String(value));
     return true;
   }
-}
-
-/** Each back end has a name of its own on this machine, so that the page reaches it as a stranger. */
-export function backEndAddress(key: string, session: string) {
-  const name = [...key.toLowerCase().split('.'), session && `s-${session}`].filter(Boolean);
-  return `http://${name.join('.')}.localhost:${location.port}`;
 }

@@ -1,3 +1,4 @@
+import { paramsOf } from '../starts.ts';
 import type { PhoneSettings } from './settings.ts';
 
 /** The settings of a person who is logged in, as a host app gives them. */
@@ -29,11 +30,11 @@ export const configurationOf = ({ lang, colorMode, platform, config }: PhoneSett
 
 /** What the host opens, as it tells the module. */
 export function initialRoute(settings: PhoneSettings): string {
-  const { route, params, colorMode } = settings;
+  const { route, params, colorMode, start } = settings;
   if (params === 'none') return route;
   return JSON.stringify({
     name: route,
-    params: params ? JSON.parse(params) : null,
+    params: params ? JSON.parse(params) : paramsOf(start),
     colorMode: Number(colorMode),
     configuration: configurationOf(settings),
   });

@@ -17,8 +17,11 @@ export function leaveNativeScreen(): boolean {
   return !!back;
 }
 
-/** Covers the web view, as a host's own screen does, until it is left with an answer or, going back, with null. */
-const show = <T,>(
+/**
+ * Covers the web view, as a host's own screen does, until it is left with an answer or, going back, with
+ * null. Meanwhile phones may end the web view.
+ */
+export const show = <T,>(
   title: string,
   draw?: (leave: Leave<T>) => ComponentChildren,
   { canGoBack = true } = {},
@@ -45,12 +48,13 @@ const show = <T,>(
         </header>
         <p>A native screen of the host app</p>
         {draw?.(leave)}
+        {canGoBack && <Answer text="End the web view" onClick={() => location.reload()} />}
       </>,
       element,
     );
   });
 
-const Answer = ({ text, onClick }: { text: string; onClick: () => void }) => (
+export const Answer = ({ text, onClick }: { text: string; onClick: () => void }) => (
   <button type="button" onClick={onClick}>
     {text}
   </button>
@@ -72,6 +76,7 @@ interface NativeRoute {
   params: Record<string, string> | null;
 }
 
+export const FACE_SHOWN = 'VERIFY_COMPLETE';
 const myInfo = {
   code: 'preview-code',
   code_challenge: 'preview-challenge',
@@ -89,7 +94,7 @@ export function page({ name, params }: NativeRoute): Promise<HostValue> {
       ));
     case 'faceVerify':
       return show<HostValue>('Face verification', leave => (
-        <Answer text="Complete" onClick={() => leave('VERIFY_COMPLETE')} />
+        <Answer text="Complete" onClick={() => leave(FACE_SHOWN)} />
       ));
     case 'openSelectCountryCode':
       return show<HostValue>('Country code', leave =>
@@ -102,74 +107,22 @@ export function page({ name, params }: NativeRoute): Promise<HostValue> {
   }
 }
 
-const bytesOf = async (file: Blob) => new Uint8Array(await file.arrayBuffer());
-
-/** For who has no document at hand. */
-async function samplePicture(): Promise<Uint8Array> {
-  const canvas = Object.assign(document.createElement('canvas'), { width: 856, height: 540 });
-  const context = canvas.getContext('2d')!;
-  context.fillStyle = '#cfe0f5';
-  context.fillRect(0, 0, 856, 540);
-  context.fillStyle = '#2c3e50';
-  context.font = '64px sans-serif';
-  context.fillText('Sample document', 60, 120);
-  return bytesOf(await new Promise<Blob>(resolve => canvas.toBlob(blob => resolve(blob!))));
-}
-
-interface FileInputProps {
-  label: string;
-  accept: string;
-  onFile: (bytes: Uint8Array) => void;
-}
-
-const FileInput = ({ label, accept, onFile }: FileInputProps) => (
-  <label>
-    {label}
-    <input
-      type="file"
-      accept={accept}
-      onChange={async event => {
-        const chosen = event.currentTarget.files?.[0];
-        if (chosen) onFile(await bytesOf(chosen));
-      }}
-    />
-  </label>
-);
-
-export const picture = () =>
-  show<Uint8Array>('Choose a picture', leave => (
-    <>
-      <FileInput label="File" accept="image/*" onFile={leave} />
-      <Answer text="Take a sample" onClick={async () => leave(await samplePicture())} />
-    </>
-  ));
-
-export const pdf = () =>
-  show<Uint8Array>('Choose a PDF file', leave => (
-    <FileInput label="File" accept="application/pdf" onFile={leave} />
-  ));
-
-export const twoSides = () => {
-  const sides: Record<string, Uint8Array> = {};
-  return show<HostValue>('Scan your document', leave => (
-    <>
-      <FileInput label="Front" accept="image/*" onFile={bytes => (sides.front = bytes)} />
-      <FileInput label="Back side" accept="image/*" onFile={bytes => (sides.back = bytes)} />
-      <Answer text="Done" onClick={() => leave(sides)} />
-      <Answer
-        text="Take samples"
-        onClick={async () => leave({ front: await samplePicture(), back: await samplePicture() })}
-      />
-    </>
-  ));
-};
-
-/** The module has closed itself, or the phone's "back" has: the host app goes on. */
-export function moduleClosed() {
+/** The module has closed itself, or the phone's "back" has: the host app goes on, perhaps with a web page. */
+export function moduleClosed(jumpUrl?: string | null, onFaceShown?: () => Promise<unknown>) {
   show(
     'Back in the host app',
-    () => <Answer text="Open the module again" onClick={() => location.reload()} />,
+    () => (
+      <>
+        {jumpUrl && <code>{jumpUrl}</code>}
+        {onFaceShown && (
+          <Answer
+            text="Complete the face check, then open the module"
+            onClick={() => onFaceShown().then(() => location.reload())}
+          />
+        )}
+        <Answer text="Open the module again" onClick={() => location.reload()} />
+      </>
+    ),
     { canGoBack: false },
   );
-  return true;
 }

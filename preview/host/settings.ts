@@ -1,13 +1,21 @@
+import type { Start } from '../starts.ts';
+import type { Place } from './position.ts';
+
 /** What the simulated host opens and how, all of it from the page's address. */
 export interface PhoneSettings {
   route: string;
   /** JSON of the parameters; "none" opens a plain route name. */
   params: string;
+  /** Opens the account opening for one country or with an application that the back end holds. */
+  start: Start;
   lang: string;
   colorMode: string;
   platform: 'android' | 'ios' | 'other';
   /** JSON of further fields of the configuration, such as {"accessToken":""}. */
   config: string;
+  position: Place;
+  /** What the back end misses of applications that it gets from now on: types, joined by ",". */
+  missing: string;
   /** Keeps one person's back end apart from another's. */
   session: string;
 }
@@ -27,10 +35,13 @@ export const routes = Object.values(features).flat();
 export const defaults: PhoneSettings = {
   route: 'OaPage',
   params: '',
+  start: '',
   lang: 'en_US',
   colorMode: '2',
   platform: 'android',
   config: '',
+  position: 'hongKong',
+  missing: '',
   session: '',
 };
 

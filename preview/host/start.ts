@@ -1,8 +1,10 @@
 import { type HostCall, simulatedHost } from '../../src/platform/simulated-host.ts';
 import { hostAnswers } from './answers.ts';
+import { tellBackEnd } from './back-end.ts';
 import { type Change, changedAnswer, keepChanges, readChanges } from './changes.ts';
 import { initialRoute } from './configuration.ts';
 import { leaveNativeScreen, moduleClosed } from './native-screens.tsx';
+import { simulatedPosition } from './position.ts';
 import { readSettings } from './settings.ts';
 
 /**
@@ -18,6 +20,8 @@ const userAgents = {
 const settings = readSettings(location.search);
 Object.defineProperty(navigator, 'userAgent', { value: userAgents[settings.platform] });
 
+if (settings.route === 'OaPage') tellBackEnd(settings, 'missing', settings.missing.split(','));
+
 const listeners = new Set<(call: HostCall) => void>();
 const usual = hostAnswers(settings);
 let changes = readChanges();
@@ -28,6 +32,7 @@ const host = simulatedHost({ ...usual, ...Object.fromEntries(changed) }, call =>
 
 const previewHost = {
   ...host,
+  position: simulatedPosition(settings.position),
   listen: (listener: (call: HostCall) => void) => void listeners.add(listener),
   changes: () => changes,
   /** Without a change the answer is the usual one again. */

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import { features, type PhoneSettings, readSettings } from '../host/settings.ts';
+import { starts } from '../starts.ts';
 import { parsed } from './plain.ts';
 
 type Name = keyof PhoneSettings;
@@ -45,6 +46,66 @@ const Choice = ({ name, title, texts }: ChoiceProps) => (
     ))}
   </fieldset>
 );
+
+const missing = {
+  PICTURE_ID: 'Identity document',
+  PICTURE_ID2: 'Second document',
+  PROOF_OF_ADDRESS: 'Proof of address',
+  SIGNATURE: 'Signature',
+  PROOF_OF_EXEMPTION: 'Entry and exit record',
+};
+
+/** For the account opening alone. */
+const OpeningSettings = () => {
+  const chosen = settings.value.missing.split(',').filter(Boolean);
+  const toggle = (type: string) =>
+    chosen.includes(type) ? chosen.filter(each => each !== type) : [...chosen, type];
+  return (
+    <>
+      <label>
+        Opened
+        <select
+          value={settings.value.start}
+          onChange={event => choose('start', event.currentTarget.value)}
+        >
+          <option value="">From the start</option>
+          {Object.entries(starts).map(([group, choices]) => (
+            <optgroup key={group} label={group}>
+              {choices.map(([start, title]) => (
+                <option key={start} value={start}>
+                  {title}
+                </option>
+              ))}
+            </optgroup>
+          ))}
+        </select>
+      </label>
+      <Choice
+        name="position"
+        title="Position of the phone"
+        texts={{
+          hongKong: 'Hong Kong',
+          mainland: 'Mainland China',
+          refused: 'Refused',
+          unknown: 'Not found',
+        }}
+      />
+      <fieldset class="choices">
+        <legend>Missing after the next submission</legend>
+        {Object.entries(missing).map(([type, text]) => (
+          <button
+            key={type}
+            type="button"
+            aria-pressed={chosen.includes(type)}
+            onClick={() => choose('missing', `${toggle(type)}`)}
+          >
+            {text}
+          </button>
+        ))}
+      </fieldset>
+    </>
+  );
+};
 
 /** Taken over once it can be read. */
 const JsonSetting = ({ name, title }: { name: Name; title: string }) => (
@@ -92,6 +153,7 @@ export const Settings = () => (
         ))}
       </select>
     </label>
+    {settings.value.route === 'OaPage' && <OpeningSettings />}
     <JsonSetting name="params" title="Parameters of the route, as JSON" />
     <JsonSetting name="config" title="More configuration, as JSON" />
   </section>

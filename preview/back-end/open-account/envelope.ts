@@ -1,5 +1,5 @@
 export const success = (data?: unknown) => ({ is_succ: true, data });
-export const refusal = (error_code: number, error_description: string) => ({
+export const refusal = (error_code: number, text: string) => ({
   is_succ: false,
-  data: { error_code, error_message: 'refused', error_description },
+  data: { error_code, error_message: text, error_description: text },
 });

@@ -1,33 +1,10 @@
 import type { Operation } from '../routes.ts';
 import { stateOf } from '../session.ts';
+import { currentCustomer, customerWith } from './customers.ts';
 import { refusal, success } from './envelope.ts';
 
 /** The user behind the session; a phone is bound, an e-mail address not yet. */
 const user = () => ({ email: '', phone: '211234567', tel_code: '64' });
-
-const pictures = (): string[] => [];
-
-/** 0 is still to be done, 1 done. */
-const verification = () => ({ phone_status: 0, bank_card_status: 0, face_status: 0 });
-
-/** What the simulated recognition reads on any document. */
-const document = {
-  real_name: '李雷',
-  id_no: '110101199001311234',
-  home_state: '北京市',
-  home_city: '市辖区',
-  home_district: '朝阳区',
-  home_detail: '建国路1号',
-  home_postal: '100020',
-  pinyin_first: 'LI',
-  pinyin_last: 'LEI',
-  first_name: 'LEI',
-  last_name: 'LI',
-  birthday: '1990-01-31',
-  gender: 0,
-  valid_date_end: '2035-01-31',
-  id_expire_date: '2035-01-31',
-};
 
 const SENT_CODE = '123456';
 type Body = Record<string, string>;
@@ -58,40 +35,29 @@ export const identity: Record<string, Operation> = {
       : success(),
   'GET /api/v1/account/name_pinyin_check': () => success({ passed: true }),
   'POST /api/v1/tax_number_check': ({ body }) =>
-    success({ passed: ((body as Body).tax_identification_number ?? '').length > 5 }),
-
-  /** The first picture counts as the front, another one as the back, the same one stays what it was. */
-  'POST /file/api/v1/ocr/idcard': async ({ body }, session) => {
-    const seen = stateOf(session, pictures);
-    const picture = Buffer.from(await (body as { file: File }).file.arrayBuffer()).toString(
-      'base64',
-    );
-    if (!seen.includes(picture)) seen.push(picture);
-    const side = seen.indexOf(picture) % 2;
-    return success(side ? { side, temp_id_card: false } : { side, ...document });
-  },
-  'GET /file/api/v1/ocr/idcard/result': ({ query }) =>
-    success({
-      ...document,
-      side: 0,
-      url: query.url,
-      id_type: query.id_type,
-      issue_country_code: query.issue_country,
-      ocr_validator: { first_name: 1, last_name: 1, id_no: 1, birthday: 1 },
-    }),
-  'POST /file/api/v1/ocr/bankcard': () => success({ number: '6222020000000000000' }),
+    success({ passed: !/^0+$/.test((body as Body).tax_identification_number ?? '0') }),
 
   'POST /api/v1/phone/verify': (_, session) => {
-    stateOf(session, verification).phone_status = 1;
-    return success({ status: 'PASSED' });
+    const customer = currentCustomer(session);
+    if (!customer) return success();
+    const { phone_check: status = 'PASSED' } = customer.application;
+    if (status === 'PASSED') customer.checks.phone_status = 1;
+    return success({ status });
   },
   'POST /api/v1/compliance/bank_card/verify': ({ body }, session) => {
     if ((body as Body).card_no?.startsWith('0')) return success({ status: 'REJECTED' });
-    stateOf(session, verification).bank_card_status = 1;
+    const customer = currentCustomer(session);
+    if (customer) customer.checks.bank_card_status = 1;
     return success({ status: 'PASSED' });
   },
   'GET /api/v1/verification/status': (_, session) =>
-    success({ verification_status: 0, ...stateOf(session, verification) }),
+    success({ verification_status: 0, ...currentCustomer(session)?.checks }),
+  /** From the preview itself: the applicant has shown the face. */
+  'POST /face': ({ body }, session) => {
+    const customer = customerWith(session, body);
+    if (customer) customer.checks.face_status = 1;
+    return success();
+  },
   'POST /api/v2/account/singpass/person': () =>
     success({
       country: 'SGP',

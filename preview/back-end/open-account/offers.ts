@@ -58,15 +58,26 @@ export const agreements = (chosen: string, lang: string) =>
   documents
     .filter(([, , , product]) => !product || chosen.split(',').includes(product))
     .map(([id, link_code, names]) => ({ id, link_code, title: named(names, lang) }));
-export const supplements = (lang: string) => agreements('option', lang).slice(-1);
+/** Of options trading. */
+export const supplements = (lang: string) => [
+  ...agreements('option', lang).slice(-1),
+  { id: 17, link_code: 'options_risks', title: named(['Risks of Options', '期权风险说明'], lang) },
+];
 
-const idTypes: Record<string, [names: Names, sides: number, expires: number]> = {
-  national_ids: [['Identity card', '身份证'], 2, 0],
-  domestic_ids: [['Resident identity card', '居民身份证'], 2, 1],
-  residence_permit_ids: [['Residence permit', '居留许可'], 2, 1],
-  employment_pass_ids: [['Employment pass', '就业准证'], 2, 1],
-  driving_license_ids: [["Driver's licence", '驾驶执照'], 2, 1],
-  passport_ids: [['Passport', '护照'], 1, 1],
+interface IdType {
+  names: Names;
+  sides?: number;
+  has_expire_date?: number;
+  has_address?: number;
+}
+const idTypes: Record<string, IdType> = {
+  national_ids: { names: ['Identity card', '身份证'], has_expire_date: 0, has_address: 1 },
+  domestic_ids: { names: ['Resident identity card', '居民身份证'], has_address: 1 },
+  residence_permit_ids: { names: ['Residence permit', '居留许可'] },
+  employment_pass_ids: { names: ['Employment pass', '就业准证'] },
+  travel_permit_ids: { names: ['Travel permit', '通行证'] },
+  driving_license_ids: { names: ["Driver's licence", '驾驶执照'] },
+  passport_ids: { names: ['Passport', '护照'], sides: 1 },
 };
 const accepted: Record<string, string[]> = {
   CHN: ['domestic_ids', 'passport_ids'],
@@ -75,13 +86,29 @@ const accepted: Record<string, string[]> = {
   AUS: ['driving_license_ids', 'passport_ids'],
   NZL: ['driving_license_ids', 'passport_ids'],
 };
-export const certificateTypes = (issuer: string, isSecond: boolean, lang: string) =>
-  (isSecond ? ['passport_ids'] : (accepted[issuer] ?? ['national_ids', 'passport_ids'])).map(
-    id_type => {
-      const [names, sides, has_expire_date] = idTypes[id_type]!;
-      return { name: named(names, lang), id_type, sides, has_expire_date, has_address: 0 };
-    },
-  );
+/** Beside a residence permit; elsewhere the second document is a passport. */
+const travelDocuments = ['passport_ids', 'travel_permit_ids'];
+
+interface Question {
+  issue_country?: string;
+  license?: string;
+  category?: string;
+}
+export function certificateTypes(question: Question, lang: string) {
+  const { issue_country: issuer = '', license, category } = question;
+  const isSecond = category === 'id_type2';
+  const first = accepted[issuer] ?? ['national_ids', 'passport_ids'];
+  const second = license === 'QVHK' ? travelDocuments : ['passport_ids'];
+  return (isSecond ? second : first).map(id_type => {
+    const { names, has_expire_date = 1, has_address = 0 } = idTypes[id_type]!;
+    const sides = sidesOf(id_type, issuer);
+    return { name: named(names, lang), id_type, sides, has_expire_date, has_address };
+  });
+}
+
+/** Hong Kong's identity card says everything on its front. */
+export const sidesOf = (type: unknown, issuer: unknown) =>
+  type === 'national_ids' && issuer === 'HKG' ? 1 : (idTypes[String(type)]?.sides ?? 2);
 
 const industries: [code: number, names: Names, careers: Names[]][] = [
   [

@@ -1,7 +1,7 @@
 import type { Operation } from '../routes.ts';
 import { ausStates, chineseAreas, hkDistricts } from './areas.ts';
 import { countryGroups, countryName } from './countries.ts';
-import { success } from './envelope.ts';
+import { refusal, success } from './envelope.ts';
 import * as offers from './offers.ts';
 
 const agreement: Operation = ({ path }) =>
@@ -9,18 +9,18 @@ const agreement: Operation = ({ path }) =>
     headers: { 'Content-Type': 'text/html; charset=utf-8' },
   });
 
+/** New Zealand, Hong Kong or, north of it, Shenzhen. */
+function countryAt({ latitude }: Record<string, string>) {
+  if (Number(latitude) < 0) return 'NZL';
+  return Number(latitude) < 22.5 ? 'HKG' : 'CHN';
+}
+
 /** What the forms offer. */
 export const referenceData: Record<string, Operation> = {
   'GET /infobase/api/v1/static/field/country_account': ({ query }) =>
     success(countryGroups(query.lang!)),
   'GET /infobase/api/v1/static/id_type': ({ query }) =>
-    success(
-      offers.certificateTypes(
-        query.issue_country ?? '',
-        query.category === 'id_type2',
-        query.lang!,
-      ),
-    ),
+    success(offers.certificateTypes(query, query.lang!)),
   'GET /infobase/api/v1/static/id_type/info': () => success({ pic_demo: 'examples/id-card' }),
   'GET /infobase/api/v1/enum': ({ query }) => success(offers.industryList(query.lang!)),
   'GET /api/v1/account/field/area': () => success(chineseAreas),
@@ -28,13 +28,14 @@ export const referenceData: Record<string, Operation> = {
   'GET /api/v1/account/field/district_hk': () => success(hkDistricts),
   'GET /api/v1/postal': () => success('518000'),
   'GET /api/v1/location': ({ query }) => {
-    // Shenzhen or Auckland
-    const country_code = Number(query.latitude) > 0 ? 'CHN' : 'NZL';
+    const country_code = countryAt(query);
     return success({ country: countryName(country_code, query.lang!), country_code });
   },
 
   'GET /api/v1/account/available': ({ query }) =>
-    success(offers.accountTypes(query.legal_residence_country ?? '', query.lang!)),
+    query.latitude && countryAt(query) === 'CHN'
+      ? refusal(14021, 'Accounts cannot be opened from mainland China')
+      : success(offers.accountTypes(query.legal_residence_country ?? '', query.lang!)),
   'GET /api/v1/account/field/account_open_config': () => success({ driving_number: true }),
   'GET /api/v1/individual/trade_product/display': ({ query }) =>
     success(offers.tradeProducts(query.license ?? '', query.lang!)),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { heldApplication } from '../../../preview/back-end/open-account/held-application.ts';
+import { hongKong } from '../../../preview/back-end/open-account/held-applications.ts';
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
@@ -13,8 +13,8 @@ import { session } from '../model/session.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';
 
-const { id_no, id_no2, ...held } = heldApplication;
-const customer = { ...held, mask_id_no: '****4567', mask_id_no2: '*****5678' };
+const { id_no, id_no2, ...held } = hongKong;
+const customer = { ...held, mask_id_no: '******(7)', mask_id_no2: '*****5678' };
 
 async function restore(record: Record<string, unknown>) {
   resetForTests();
@@ -56,8 +56,8 @@ test('what the form shows of it', () => {
   ]);
   expect(getFormField('HK_INVEST_TARGET')).toEqual([0, 4]);
   expect(getFormField('HK_COMPLIANCE_DISCLOSURE1_NAME')).toBe('Chan Siu Ming');
-  expect(getFormField('no_tax_reason')?.server).toBe('other');
-  expect(combinedHomeDetail()).toBe('Flat 3 Floor 12 Block A 1 Hennessy Road');
+  expect(getFormField('tax_number')).toBe('A123456(7)');
+  expect(combinedHomeDetail()).toBe('Flat 3 Floor 12 Block A Harbour House 1 Hennessy Road');
 });
 
 test('a new application brings its pictures unless they were put off', () => {
