@@ -18,7 +18,8 @@ type Handler = (message: Message) => Message | Promise<Message>;
 
 const handlers = new Map<string, Handler>();
 const waiting = new Map<number, (answer: Message) => void>();
-let counter = 0;
+/** Begins anywhere: an answer may be for a call of the page that stood here before a reload. */
+let counter = Math.floor(Math.random() * 1e9);
 let connected: HostPort | undefined;
 
 function port(): HostPort | undefined {
