@@ -14,7 +14,7 @@ import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
 import { onResume } from '../ui/on-resume.ts';
-import { loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
+import { isFilledIn, loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
 import { watchSystemBack } from '../ui/system-back.ts';
 import { openedRoute, theme } from '../ui/theme.ts';
 import { readInitialRoute } from './initial-route.ts';
@@ -85,18 +85,14 @@ function afterFirstScreen() {
 
 /**
  * Without the host's settings a screen knows neither its user nor their language: it is opened again when they
- * come, unless that would cost what has been typed.
+ * come, unless somebody has begun to fill it in.
  */
 function awaitSettings(openAgain: () => Promise<void>) {
-  let isTyped = false;
-  addEventListener('input', () => {
-    isTyped = true;
-  });
   const stopAsking = onResume(() => initCommonConfiguration().catch(reportError));
   const stop = configuration.subscribe(settings => {
     if (!settings) return;
     stopAsking();
     queueMicrotask(() => stop());
-    if (!isTyped) openAgain().catch(reportError);
+    if (!isFilledIn.value) openAgain().catch(reportError);
   });
 }

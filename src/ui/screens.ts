@@ -1,8 +1,12 @@
+import { signal } from '@preact/signals';
 import type { ComponentType } from 'preact';
 import { loadTexts, type TextArea } from '../strings/text.ts';
 
 export type RouteParams = Record<string, unknown> | null;
 export type Screen = ComponentType<{ params: RouteParams }>;
+
+/** Something has been typed or chosen, which would be lost if the host's route were opened again. */
+export const isFilledIn = signal(false);
 
 export interface ScreenSource {
   code: () => Promise<Screen>;

@@ -2,6 +2,7 @@ import { batch, type Signal, signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
+import { isFilledIn } from '../../ui/screens.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
 import { questionnaireAnswer } from './questionnaire.ts';
 import { session } from './session.ts';
@@ -120,11 +121,13 @@ let nextSave: ReturnType<typeof setTimeout> | undefined;
 
 /** Saves once the applicant pauses: a phone short of memory ends the page without a word. */
 export function saveSoon() {
+  isFilledIn.value = true;
   clearTimeout(nextSave);
   nextSave = setTimeout(saveFormMapToFile, 500);
 }
 
-export function resetForTests() {
+/** The account opening begins anew; what is saved stays and will be read again. */
+export function forgetForm() {
   clearTimeout(nextSave);
   fields.clear();
   tempData.clear();
@@ -132,3 +135,5 @@ export function resetForTests() {
   hasRead = false;
   resetSharedState();
 }
+
+export const resetForTests = forgetForm;

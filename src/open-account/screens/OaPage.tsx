@@ -10,7 +10,7 @@ import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { loadStepTexts } from '../flow/step-texts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
-import { saveFormMapToFile } from '../model/oa-model.ts';
+import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import { success } from '../service/auth-response.ts';
 
 /** Every step is a file named as the others push it, in the folder of its subject. */
@@ -34,10 +34,14 @@ export default function OaPage({ params }: { params: RouteParams }) {
   useBackGuard(saveAndGoBack);
   useEffect(() => {
     resetStack(stepOf);
-    // a notice goes with the screen that it lay over
-    isNoticeShown.value = false;
     launching.load(() => launch(params).then(success), 'retry and toast');
-    return saveWhenHidden();
+    const stopSaving = saveWhenHidden();
+    return () => {
+      stopSaving();
+      forgetForm();
+      // it went with the screen that it lay over
+      isNoticeShown.value = false;
+    };
   }, []);
   return <FlowView launching={launching} />;
 }
