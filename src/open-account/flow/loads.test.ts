@@ -4,7 +4,7 @@ import { type AuthResponse, failure, success } from '../service/auth-response.ts
 import { createLoads } from './loads.ts';
 
 vi.mock('../../ui/toast.ts');
-const bad: AuthResponse<null> = { isSuccess: false, tag: '', ...failure('server says no') };
+const bad: AuthResponse<null> = { isSuccess: false, ...failure('server says no') };
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -17,11 +17,11 @@ test('a chain of calls keeps one loading view, which ends on every outcome', asy
   const { load, cover } = createLoads(() => true);
   await load(async () => success(), 'toast');
   expect(cover.value).toBe('loading');
-  await load(async () => bad, 'toast', 'Check: ');
+  await load(async () => bad, 'toast');
   await load(() => Promise.reject(new Error('a bug')), 'silent');
   await settled();
   expect(cover.value).toBeNull();
-  expect(vi.mocked(showToast).mock.calls).toEqual([['Check: server says no']]);
+  expect(vi.mocked(showToast).mock.calls).toEqual([['server says no']]);
 });
 
 test('retry repeats exactly the calls that failed, whatever ran meanwhile', async () => {

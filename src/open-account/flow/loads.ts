@@ -13,12 +13,7 @@ export interface Loads {
   /** Repeats exactly the calls that failed. */
   retry(): void;
   /** Covers the step while a call runs. Ends on every outcome. */
-  load<T>(
-    call: () => Promise<AuthResponse<T>>,
-    telling: Telling,
-    /** Stands before the server's words in a toast. */
-    prefix?: string,
-  ): Promise<AuthResponse<T>>;
+  load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
 }
 
 export function createLoads(isShown: () => boolean): Loads {
@@ -29,7 +24,7 @@ export function createLoads(isShown: () => boolean): Loads {
     retry() {
       for (const run of failed.peek()) run();
     },
-    load: (call, telling, prefix = '') =>
+    load: (call, telling) =>
       new Promise(resolve => {
         const run = async () => {
           batch(() => {
@@ -40,7 +35,7 @@ export function createLoads(isShown: () => boolean): Loads {
           // One view for a whole chain of calls: it goes when nothing has followed.
           setTimeout(() => running.value--);
           if (!reply.isSuccess && telling.endsWith('toast') && isShown())
-            showToast(prefix + (reply.errorData.errorDescription || t('networkErrorPleaseCheck')));
+            showToast(reply.errorData.errorDescription || t('networkErrorPleaseCheck'));
           if (reply.isSuccess || !telling.startsWith('retry')) resolve(reply);
           else failed.value = [...failed.peek(), run];
         };
@@ -53,6 +48,6 @@ async function outcomeOf<T>(call: () => Promise<AuthResponse<T>>): Promise<AuthR
   try {
     return await call();
   } catch (error) {
-    return { isSuccess: false, tag: '', ...failure(networkErrorText('OaPage', error)) };
+    return { isSuccess: false, ...failure(networkErrorText('OaPage', error)) };
   }
 }

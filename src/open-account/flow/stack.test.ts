@@ -13,7 +13,7 @@ const stepOf = vi.fn(
   }),
 );
 const pages = () => stack.value.map(entry => entry.page);
-const bad: AuthResponse<string> = { isSuccess: false, tag: '', ...failure('server says no') };
+const bad: AuthResponse<string> = { isSuccess: false, ...failure('server says no') };
 
 beforeEach(async () => {
   vi.useFakeTimers();

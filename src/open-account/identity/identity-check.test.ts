@@ -11,7 +11,7 @@ import { checkIdentity } from './identity-check.ts';
 
 vi.mock('../../ui/toast.ts');
 vi.mock('../service/identity-operations.ts');
-const answer = (data: unknown = null) => ({ isSuccess: true, data, tag: '' }) as never;
+const answer = (data: unknown = null) => ({ isSuccess: true, data }) as never;
 const load = (call => call()) as StackEntry['load'];
 
 beforeEach(async () => {

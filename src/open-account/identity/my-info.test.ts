@@ -11,14 +11,14 @@ vi.mock('../../ui/toast.ts');
 vi.mock('../service/identity-operations.ts');
 
 const person = (born_country: string) => ({
-  ...{ isSuccess: true, tag: '' },
+  ...{ isSuccess: true },
   data: { country: 'SGP', born_country },
 });
 
 test.each([
   ['fits the countries', person('MYS'), []],
   ['tells another country of birth', person('SGP'), [[2]]],
-  ['is of an expired pass', { isSuccess: false, tag: '', ...failure('', '', 14081) }, [[1]]],
+  ['is of an expired pass', { isSuccess: false, ...failure('', '', 14081) }, [[1]]],
 ])('what the national e-ID tells %s', async (_, reply, pops) => {
   resetForTests();
   saveFormField('country', CountryInfo({ country_code: 'SGP' }));

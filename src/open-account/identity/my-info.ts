@@ -19,7 +19,7 @@ export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Pro
     const reply = await getSingPassInfo();
     isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
     // Nothing to repeat: another document is needed.
-    return isExpired ? { isSuccess: true, data: null, tag: reply.tag } : reply;
+    return isExpired ? { isSuccess: true, data: null } : reply;
   }, 'retry and toast');
   session.isSingPass =
     !!data &&

@@ -12,7 +12,7 @@ vi.mock('../../ui/toast.ts');
 vi.mock('../service/identity-operations.ts');
 const read = vi.mocked(getOCRBaseInfo);
 const reading = (card: object) =>
-  read.mockResolvedValueOnce({ isSuccess: true, tag: '', data: OCRUserInfo(card) });
+  read.mockResolvedValueOnce({ isSuccess: true, data: OCRUserInfo(card) });
 const picture = new Uint8Array([0xff, 0xd8, 0xff]);
 
 function slots() {
@@ -57,7 +57,7 @@ test('pictures pass unread after three failed readings, and the back of a tempor
   expect(await back.take(picture)).toBe(true);
   expect(read).toHaveBeenCalledTimes(1);
 
-  read.mockResolvedValue({ isSuccess: false, tag: '', ...failure('unreadable', '', 14000) });
+  read.mockResolvedValue({ isSuccess: false, ...failure('unreadable', '', 14000) });
   for (let time = 0; time < 3; time++) expect(await front.take(picture)).toBe(false);
   expect(await front.take(picture)).toBe(true);
   expect(read).toHaveBeenCalledTimes(4);

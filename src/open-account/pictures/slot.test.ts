@@ -15,10 +15,9 @@ const picture = (...bytes: number[]) => new Uint8Array([0xff, 0xd8, 0xff, ...byt
 const stored = (url: string | null): AuthResponse<{ url: string | null }> => ({
   isSuccess: true,
   data: { url },
-  tag: '',
 });
-const refused = { isSuccess: false as const, tag: 'tag', ...failure('too dark', '', 14000) };
-const deadLine = { isSuccess: false as const, tag: 'tag', ...failure('no connection') };
+const refused = { isSuccess: false as const, ...failure('too dark', '', 14000) };
+const deadLine = { isSuccess: false as const, ...failure('no connection') };
 
 const KEY = 'pic_residence';
 const send = vi.fn<PictureOptions<{ url: string | null }>['send']>();
@@ -97,7 +96,7 @@ test('two taps open one camera; without a picture nothing changes', async () => 
 
 test('after the submission a picture counts once it is registered, with what is said of it', async () => {
   const register = vi.mocked(updatePicUrlToServer);
-  register.mockResolvedValue({ isSuccess: true, data: null, tag: '' });
+  register.mockResolvedValue({ isSuccess: true, data: null });
   let type = '101';
   const slot = slotOf({ registerAs: KEY, registerWith: () => ({ type }) });
   saveFormField(KEY, '/before');

@@ -148,11 +148,11 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   }
 
   /** A dead line leaves the picture for another try; what the server refuses goes. */
-  function fail({ errorCode, errorDescription, errorMessage }: AuthError, prefix = '') {
+  function fail({ errorCode, errorDescription, errorMessage }: AuthError) {
     if (errorCode === NO_ANSWER) activity.value = 'failed';
     else if (unsent()) dropUnsent();
     else dropAddress();
-    tell(prefix + (errorDescription || errorMessage || t('networkErrorPleaseCheck')));
+    tell(errorDescription || errorMessage || t('networkErrorPleaseCheck'));
     return false;
   }
   const withoutAddress = { errorCode: NO_ANSWER, errorDescription: '', errorMessage: '' };
@@ -180,7 +180,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     if (addressKey && registered) {
       const reply = await updatePicUrlToServer(registered, url, { moreData: details });
       if (isLate()) return false;
-      if (!reply.isSuccess) return fail(reply.errorData, `${reply.tag} : `);
+      if (!reply.isSuccess) return fail(reply.errorData);
     }
 
     const reading = stored?.reading ?? null;

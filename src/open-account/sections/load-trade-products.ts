@@ -17,7 +17,7 @@ export async function loadTradeProducts(
       getFormField('license'),
     );
     if (products.data || !products.isSuccess || !needsSome) return products;
-    return { isSuccess: false, tag: products.tag, ...failure(t('tradeTypesMissing')) };
+    return { isSuccess: false, ...failure(t('tradeTypesMissing')) };
   }, 'retry and toast');
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
 }

@@ -95,7 +95,7 @@ async function uploadIdCard({ load }: StackEntry) {
   ] as const) {
     const { data } = await load(() => uploadPicWithPhoto(picture), 'retry and toast');
     const url = data?.url ?? null;
-    await load(() => updatePicUrlToServer(key, url), 'retry and toast', '修改开户资料 : ');
+    await load(() => updatePicUrlToServer(key, url), 'retry and toast');
   }
   customerInfo.idType = 'domestic_ids';
 }

@@ -10,13 +10,13 @@ export interface AuthError {
 
 /** How an operation ended. It never fails otherwise. */
 export type AuthResponse<T> =
-  | { isSuccess: true; data: T | null; tag: string }
-  | { isSuccess: false; errorData: AuthError; tag: string; data?: undefined };
+  | { isSuccess: true; data: T | null }
+  | { isSuccess: false; errorData: AuthError; data?: undefined };
 
 export type Outcome<T> = { data: T | null } | { errorData: AuthError };
 
 /** For what stands beside the operations and ends as they do. */
-export const success = (): AuthResponse<null> => ({ isSuccess: true, data: null, tag: '' });
+export const success = (): AuthResponse<null> => ({ isSuccess: true, data: null });
 
 export const failure = (errorDescription = '', errorMessage = '', errorCode = -1) => ({
   errorData: { errorCode, errorMessage, errorDescription },

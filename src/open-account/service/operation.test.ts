@@ -85,7 +85,7 @@ test.each<[string, unknown, () => object]>([
   ['wrong shape', { is_succ: true, data: 7 }, () => failed(network())],
 ])('every answer ends in a result: %s', async (_, answer, result) => {
   server(answer);
-  expect(await checkEmail('a@b.c')).toMatchObject({ tag: '验证邮箱格式', ...result() });
+  expect(await checkEmail('a@b.c')).toMatchObject(result());
 });
 const failed = (errorDescription: string, errorCode = -1) => ({
   isSuccess: false,

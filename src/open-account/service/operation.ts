@@ -17,7 +17,7 @@ export interface Operation<A extends unknown[], T> {
   method: 'GET' | 'POST' | 'PUT';
   host: Host;
   path: string;
-  /** Names the operation before a message for the user; the path unless given. */
+  /** Names the operation in the log; the path unless given. */
   tag?: string;
   /** Both are made anew for each request, so that a repeat takes the answers of its own moment. */
   query?: (...args: A) => Query;
@@ -48,7 +48,7 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
       return outcomeOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
-      return outcomeOfError(error);
+      return outcomeOfError(tag, error);
     }
   };
 
@@ -62,21 +62,21 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
       if (!repeat({ repeats, errorCode, hasNewToken })) break;
       outcome = await attempt(args);
     }
-    if ('errorData' in outcome) return { isSuccess: false, ...outcome, tag };
+    if ('errorData' in outcome) return { isSuccess: false, ...outcome };
     try {
       row.keep?.(outcome.data, ...args);
     } catch (error) {
-      return { isSuccess: false, ...outcomeOfError(error), tag };
+      return { isSuccess: false, ...outcomeOfError(tag, error) };
     }
-    return { isSuccess: true, ...outcome, tag };
+    return { isSuccess: true, ...outcome };
   };
 }
 
 /** The server's own words when it sent any, else that the connection failed. */
-function outcomeOfError(error: unknown) {
+function outcomeOfError(tag: string, error: unknown) {
   const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
   const body = answer?.body;
   if (isObject(body) && body.is_succ !== true && isObject(body.data)) return failureOf(body.data);
-  const message = networkErrorText('AuthResponse', error);
+  const message = networkErrorText(`AuthResponse:${tag}`, error);
   return failure(answer?.statusText || message);
 }

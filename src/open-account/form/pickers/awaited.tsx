@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect } from 'preact/hooks';
+import { t } from '../../../strings/text.ts';
 import { Button } from '../../../ui/button.tsx';
 import { LoadingView } from '../../../ui/loading-view.tsx';
 import { showToast } from '../../../ui/toast.ts';
@@ -25,7 +26,7 @@ export function Awaited({ isReady, load, retryText, children }: AwaitedProps) {
   } = useLoaded(async () => (isReady() ? undefined : load()));
   useEffect(() => {
     if (answer?.isSuccess === false)
-      showToast(`${answer.tag} : ${answer.errorData.errorDescription}`);
+      showToast(answer.errorData.errorDescription || t('networkErrorPleaseCheck'));
   }, [answer]);
 
   if (isReady()) return <>{children()}</>;

@@ -39,9 +39,7 @@ export default formStep({
         isQVAU(license()) ? '' : chosenProducts(),
         license(),
       );
-      return reply.isSuccess && !reply.data
-        ? { isSuccess: false, tag: reply.tag, ...failure('获取协议失败') }
-        : reply;
+      return reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
     }, 'retry and toast');
     session.agreementInfo = data ?? [];
     saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));

@@ -14,7 +14,7 @@ import { openStep } from '../../testing/open-step.ts';
 import OaInvestmentPage from './OaInvestmentPage.tsx';
 
 vi.mock('../../service/reference-operations.ts', () => ({
-  tradeProductDisplay: vi.fn(async () => ({ isSuccess: true, data: products, tag: '' })),
+  tradeProductDisplay: vi.fn(async () => ({ isSuccess: true, data: products })),
 }));
 const product = (...perm_fields: string[]) => TradeProduct({ name: perm_fields[0], perm_fields });
 const products = [

@@ -11,7 +11,7 @@ import { openStep } from '../../testing/open-step.ts';
 import OaOccupationPage from './OaOccupationPage.tsx';
 
 vi.mock('../../service/identity-operations.ts', () => ({
-  getUserInfo: async () => ({ isSuccess: true, data: null, tag: '' }),
+  getUserInfo: async () => ({ isSuccess: true, data: null }),
 }));
 
 const china = CountryInfo({ country_code: 'CHN' });

@@ -6,7 +6,7 @@ import type { getAvailableCertificateTypes } from '../../service/reference-opera
 import { openStep } from '../../testing/open-step.ts';
 import OaBaseInfoPage from './OaBaseInfoPage.tsx';
 
-const done = { isSuccess: true, data: null, tag: '' } as const;
+const done = { isSuccess: true, data: null } as const;
 const type = (id_type: string) =>
   OverseaIdTypeModel({
     id_type,

@@ -44,7 +44,7 @@ export default formStep({
     showOpenAccountDialog();
     await restoreForm();
     if (!userInfo.isRequest) await load(getUserInfo, 'retry');
-    if (!isCountryListReady()) await load(getCountryList, 'retry and toast', '获取国家列表 : ');
+    if (!isCountryListReady()) await load(getCountryList, 'retry and toast');
     if (session.noSelectCountryPage) return openLimitedCountry(step);
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
