@@ -180,3 +180,29 @@ test('every call of a service ends in a result and words for the user', async ()
   expect(await phone.sent('getHostNameByKey')).toEqual(['membership']);
   await phone.close();
 });
+
+test('equal reads share an answer, unless something was sent meanwhile', async () => {
+  const phone = await openPhone();
+  let asked = 0;
+  let answer = () => {};
+  const held = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await phone.page.route(/\/name\b/, async route => {
+    if (route.request().method() === 'GET') {
+      asked += 1;
+      await held;
+    }
+    await route.fulfill({ json: { is_succ: true, data: { name: 'Bo' } } });
+  });
+  const reads = phone.page.evaluate(async () => {
+    const { getName, setName } = window.client;
+    const before = [getName(), getName()];
+    await setName('Bo');
+    return Promise.all([...before, getName()]);
+  });
+  await expect.poll(() => asked).toBe(2);
+  answer();
+  expect((await reads).map(({ data }) => data?.name)).toEqual(['Bo', 'Bo', 'Bo']);
+  await phone.close();
+});

@@ -5,9 +5,12 @@ interface ServerPictureProps {
   class?: string | undefined;
 }
 
-/** A picture that a server names. Where it does not come its place stays empty, without a browser's frame. */
+/**
+ * A picture that a server names, loaded when it comes near. Where it does not come its place stays empty,
+ * without a browser's frame.
+ */
 export const ServerPicture = (props: ServerPictureProps) => (
-  <img {...props} alt="" onLoad={showIfThere} onError={showIfThere} />
+  <img loading="lazy" {...props} alt="" onLoad={showIfThere} onError={showIfThere} />
 );
 
 function showIfThere({ type, currentTarget }: TargetedEvent<HTMLImageElement>) {
