@@ -98,13 +98,65 @@ test('a late check-in waits until its person is back on the home', async () => {
   await phone.page.keyboard.press('Escape');
   await dialog.waitFor({ state: 'detached' });
   await see(phone, '1286');
-  await phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack(phone);
   await see(phone, '1296');
   await phone.close();
 });
 
-const redemptions = async (phone: Phone) =>
-  (await phone.received()).filter(({ path }) => path.endsWith('shop/exchange')).length;
+const comeBack = (phone: Phone) =>
+  phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+const calls = async (phone: Phone, path: string) =>
+  (await phone.received()).filter(call => call.path.endsWith(path)).length;
+
+test('who comes back without a check-in or on another day is checked in', async () => {
+  const phone = await openPhone({ route: 'unknown', faults: [{ path: 'sign_in', kind: 'html' }] });
+  await phone.page.clock.install();
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  await see(phone, 'Network connection failed, please check network settings');
+  await see(phone, '1286');
+  await see(phone, 'Redeem Gifts');
+  await comeBack(phone);
+  await tap(phone, 'Got it');
+  await see(phone, '1296');
+  await comeBack(phone);
+  await expect.poll(() => calls(phone, 'user/sign')).toBe(4);
+  await phone.page.waitForTimeout(300);
+  expect(await calls(phone, 'sign_in')).toBe(2);
+  await phone.page.clock.fastForward(24 * 3600_000);
+  await comeBack(phone);
+  await expect.poll(() => calls(phone, 'sign_in')).toBe(3);
+  await phone.close();
+});
+
+test('tasks that cannot be loaded say so once; a claimed one asks for its list until it has come', async () => {
+  const phone = await openPhone({
+    route: 'scoreMallHome',
+    faults: [
+      { path: 'task/combos', kind: 'answer', body: { status: 500, message: 'No missions today' } },
+    ],
+  });
+  await tap(phone, 'Got it');
+  const told = phone.page.getByText('No missions today');
+  await told.waitFor();
+  expect(await told.count()).toBe(1);
+  await tap(phone, 'Retry');
+  await phone.spoil({ path: 'task/combos', kind: 'html' });
+  await tap(phone, /^Claim/);
+  await see(phone, 'Claim successfully, complete the mission!');
+  await see(phone, 'Network connection failed, please check network settings');
+  await tap(phone, /^Claim/);
+  await phone.page.getByRole('button', { name: /^Claim/ }).waitFor({ state: 'detached' });
+  expect(await calls(phone, 'task/entry')).toBe(1);
+
+  await phone.page.getByRole('button', { name: /^Read,/ }).evaluate((go: HTMLElement) => {
+    go.click();
+    go.click();
+  });
+  expect(await phone.sent('openNativePage')).toHaveLength(1);
+  await phone.close();
+});
+
+const redemptions = (phone: Phone) => calls(phone, 'shop/exchange');
 
 test('a redemption that a gateway gave up on is looked for, also by the next page, and never made twice', async () => {
   const phone = await openPhone({ route: 'scoreMallExchangeGift' });

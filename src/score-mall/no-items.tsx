@@ -7,5 +7,6 @@ import type { PagedList } from './use-paged-list.ts';
 export function NoItems({ list, text }: { list: PagedList<unknown>; text?: string }) {
   if (list.items.length) return null;
   if (list.state === 'loading') return <LoadingView />;
-  return list.state === 'failed' ? <RetryView onRetry={list.more} /> : <EmptyView text={text} />;
+  if (list.state === 'failed') return <RetryView reason={list.reason} onRetry={list.more} />;
+  return <EmptyView text={text} />;
 }

@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import type { Operation } from '../common/http-service.ts';
 
 export interface ListPage<T> {
   items: readonly T[];
@@ -8,25 +9,30 @@ export interface ListPage<T> {
 }
 
 /**
- * A list that loads its next page whenever its end comes into sight, from page 1 on. `load` gives null
- * for a failure: the same page is then asked for again when the end is reached again.
+ * A list that loads its next page whenever its end comes into sight, from page 1 on. After a failure the
+ * same page is asked for again when the end is reached again; why the first one failed is the list's to
+ * tell, later ones tell it themselves.
  */
-export function usePagedList<T>(
+export function usePagedList<D, T>(
   scroller: RefObject<HTMLElement | null>,
-  load: (page: number) => Promise<ListPage<T> | null>,
+  load: Operation<D, [page: number]>,
+  read: (data: D | null, page: number) => ListPage<T>,
 ) {
   const [items, setItems] = useState<readonly T[]>([]);
   const [state, setState] = useState<'loading' | 'failed' | 'idle'>('loading');
+  const [reason, setReason] = useState<string | null>(null);
   const at = useRef({ next: 1, busy: false, done: false }).current;
 
   const more = async () => {
     if (at.busy || at.done) return;
     at.busy = true;
     setState('loading');
-    const page = await load(at.next);
+    const { isSuccess, data, message } = await (at.next === 1 ? load.quiet : load)(at.next);
     at.busy = false;
-    setState(page ? 'idle' : 'failed');
-    if (!page) return;
+    setState(isSuccess ? 'idle' : 'failed');
+    setReason(message);
+    if (!isSuccess) return;
+    const page = read(data, at.next);
     at.next += 1;
     at.done ||= page.isLast;
     setItems(all => [...all, ...page.items]);
@@ -47,6 +53,6 @@ export function usePagedList<T>(
     if (items.length) moreAtEnd();
   }, [items]);
 
-  return { items, state, more, onScroll: moreAtEnd };
+  return { items, state, reason, more, onScroll: moreAtEnd };
 }
-export type PagedList<T> = ReturnType<typeof usePagedList<T>>;
+export type PagedList<T> = ReturnType<typeof usePagedList<unknown, T>>;

@@ -1,14 +1,29 @@
+import { useState } from 'preact/hooks';
 import { t } from '../strings/text.ts';
 import { Button } from './button.tsx';
 import { EmptyView } from './empty-view.tsx';
 import styles from './retry-view.module.css';
 
+interface RetryViewProps {
+  /** In the server's words where it has said something. */
+  reason?: string | null;
+  onRetry: () => unknown;
+}
+
 /** Stands where something would, when it could not be loaded. */
-export const RetryView = ({ onRetry }: { onRetry: () => void }) => (
-  <div class={styles.retry}>
-    <EmptyView text={t('networkErrorPleaseCheck')} />
-    <Button kind="outline" class={styles.button} onTap={onRetry}>
-      {t('retry')}
-    </Button>
-  </div>
-);
+export function RetryView({ reason, onRetry }: RetryViewProps) {
+  const [loading, setLoading] = useState(false);
+  const retry = async () => {
+    setLoading(true);
+    await onRetry();
+    setLoading(false);
+  };
+  return (
+    <div class={styles.retry}>
+      <EmptyView text={reason || t('networkErrorPleaseCheck')} />
+      <Button kind="outline" class={styles.button} loading={loading} onTap={retry}>
+        {t('retry')}
+      </Button>
+    </div>
+  );
+}

@@ -21,7 +21,9 @@ const CHANGED = 500107000;
 /** The gifts and the coins of one open exchange page. */
 export function createExchange() {
   const shoppingTypes = signal<readonly ShoppingType[]>([]);
-  const state = signal<'loading' | 'failed' | 'idle'>('loading');
+  const isLoading = signal(true);
+  /** Why there are no gifts to show. */
+  const failure = signal<string | null>(null);
   /** Below 0 until it is known. */
   const balance = signal(-1);
   /** From a tap on the button to all that follows from it. */
@@ -30,22 +32,28 @@ export function createExchange() {
   let settling: Promise<boolean> | null = null;
 
   async function refreshShoppingList() {
-    state.value = 'loading';
-    const { isSuccess, data } = await service.getShoppingTypeList();
-    state.value = isSuccess ? 'idle' : 'failed';
+    isLoading.value = true;
+    const { isSuccess, data, message } = await service.getShoppingTypeList.quiet();
+    isLoading.value = false;
     if (isSuccess) shoppingTypes.value = data ?? [];
+    const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
+    failure.value = shoppingTypes.value.length ? null : reason;
+    return reason;
   }
 
   async function refreshUserScore() {
-    const { data } = await service.getUserSignInfo();
-    if (!data) return;
+    const { data, message } = await service.getUserSignInfo.quiet();
+    if (!data) return message;
     balance.value = data.userScore;
     setScore(data.userScore);
+    return null;
   }
 
-  function refresh() {
-    refreshShoppingList();
-    refreshUserScore();
+  /** What the page itself can't show of a failure a toast tells. */
+  async function refresh() {
+    const isFirst = !shoppingTypes.value.length;
+    const reasons = await Promise.all([refreshShoppingList(), refreshUserScore()]);
+    if (!isFirst) showToast(reasons.find(Boolean));
   }
 
   async function redeem(gift: ShoppingItem, close: () => void) {
@@ -105,8 +113,7 @@ export function createExchange() {
     else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(name ?? '')), { title });
   }
 
-  recallRedemption();
   refresh();
-  return { shoppingTypes, state, balance, refresh, redeem, settle };
+  return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle };
 }
 export type Exchange = ReturnType<typeof createExchange>;

@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import { useRef } from 'preact/hooks';
-import type { Result } from '../../common/http-service.ts';
+import type { Operation } from '../../common/http-service.ts';
 import { formatDateMs } from '../../common/time.ts';
 import { t } from '../../strings/text.ts';
 import { coinWord } from '../coins.tsx';
@@ -10,16 +10,14 @@ import { usePagedList } from '../use-paged-list.ts';
 import styles from './coin-list.module.css';
 
 interface CoinListProps {
-  call: (page: number) => Promise<Result<ScoreHistory>>;
+  load: Operation<ScoreHistory, [page: number]>;
   onPage?: (page: ScoreHistory) => void;
 }
 
 /** What came or went, with a heading where another month begins. */
-export function CoinList({ call, onPage }: CoinListProps) {
+export function CoinList({ load, onPage }: CoinListProps) {
   const scroller = useRef<HTMLDivElement>(null);
-  const list = usePagedList(scroller, async page => {
-    const { isSuccess, data } = await call(page);
-    if (!isSuccess) return null;
+  const list = usePagedList(scroller, load, data => {
     if (data) onPage?.(data);
     const items = data?.records ?? [];
     return { items, isLast: !items.length };

@@ -14,13 +14,13 @@ const openGifts = (component: string) => () => {
   openScreen('scoreMallExchangeGift');
 };
 
-/** Shown once the check-in is answered: the balance, and beside it the way to the gifts. */
+/** Shown once the check-in has ended, well or not: the balance, and beside it the way to the gifts. */
 export function BalanceBlock({ home }: { home: Home }) {
   const signIn = home.scoreSignIn.value;
   const from = home.countFrom.value;
   const { userScore } = home.userSignInfo.value;
-  if (!signIn) return null;
-  if (signIn.can_sign_in && signIn.before_has_sign_in === false)
+  if (!signIn && !home.isCheckInFailed.value) return null;
+  if (signIn?.can_sign_in && signIn.before_has_sign_in === false)
     return <Balance score={userScore} />;
   if (from === null)
     return (
@@ -43,7 +43,7 @@ export function BalanceBlock({ home }: { home: Home }) {
 function Balance({ score, class: own }: { score: number; class?: string | undefined }) {
   return (
     <button type="button" class={styles.balance} onClick={openGifts('鸾币余额点击')}>
-      <Coins coins={Math.max(0, score)} text={score > 0 ? String(score) : '--'} class={own} />
+      <Coins coins={score || -1} class={own} />
     </button>
   );
 }

@@ -12,7 +12,7 @@ import styles from './community.module.css';
 export function Community() {
   const [items, setItems] = useState<readonly CommunityActivityItem[]>([]);
   useEffect(() => {
-    getCommunityActivity().then(({ data }) => {
+    getCommunityActivity.quiet().then(({ data }) => {
       if (!data?.list.length) return;
       onImpressionExposure();
       setItems(data.list);

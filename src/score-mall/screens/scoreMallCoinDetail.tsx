@@ -12,7 +12,7 @@ import styles from './scoreMallCoinDetail.module.css';
 
 /** The balance and what became of the coins; the latest page of received ones tells the balance. */
 export default function ScoreMallCoinDetail() {
-  const totals = useSignal({ total_score: 0, will_expire_score: 0, will_expire_ts: 0 });
+  const totals = useSignal({ total_score: -1, will_expire_score: 0, will_expire_ts: 0 });
   const selected = useSignal(0);
   useEffect(() => onPageView('鸾币明细页'), []);
   const { total_score, will_expire_score, will_expire_ts } = totals.value;
@@ -38,13 +38,13 @@ export default function ScoreMallCoinDetail() {
             page={index =>
               index === 0 ? (
                 <CoinList
-                  call={getRecords}
+                  load={getRecords}
                   onPage={page => {
                     totals.value = page;
                   }}
                 />
               ) : (
-                <CoinList call={getUseRecords} />
+                <CoinList load={getUseRecords} />
               )
             }
           />

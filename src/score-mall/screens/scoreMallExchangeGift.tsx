@@ -53,7 +53,7 @@ function CoinInfo({ exchange }: { exchange: Exchange }) {
   };
   return (
     <button type="button" data-theme="white" class={styles.coins} onClick={earn}>
-      <Coins coins={Math.max(0, exchange.balance.value)} />
+      <Coins coins={exchange.balance.value} />
       <span class={styles.more}>
         {t('scoreMallGetMore')}
         <Picture svg={arrow} width={10} />
@@ -65,10 +65,10 @@ function CoinInfo({ exchange }: { exchange: Exchange }) {
 function Categories({ exchange }: { exchange: Exchange }) {
   const selected = useSignal(0);
   const types = exchange.shoppingTypes.value;
-  const state = exchange.state.value;
   if (!types.length) {
-    if (state === 'loading') return <LoadingView />;
-    return state === 'failed' ? <RetryView onRetry={exchange.refresh} /> : null;
+    if (exchange.isLoading.value) return <LoadingView />;
+    const reason = exchange.failure.value;
+    return reason && <RetryView reason={reason} onRetry={exchange.refresh} />;
   }
   if (selected.value >= types.length) selected.value = 0;
   const names = types.map(({ typeName }) => typeName ?? '');

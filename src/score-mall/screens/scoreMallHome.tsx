@@ -11,6 +11,7 @@ import { Page } from '../../ui/page.tsx';
 import { Pager } from '../../ui/pager.tsx';
 import { Picture } from '../../ui/picture.tsx';
 import rules from '../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
+import { RetryView } from '../../ui/retry-view.tsx';
 import { coinText } from '../coins.tsx';
 import { Community } from '../home/community.tsx';
 import { Header } from '../home/header.tsx';
@@ -132,5 +133,6 @@ const Tasks = ({ home }: { home: Home }) => (
       </button>
     </div>
     <TaskList combos={home.taskCombos.value} onClaim={home.claim} />
+    {home.taskFailure.value && <RetryView reason={home.taskFailure.value} onRetry={home.refresh} />}
   </>
 );

@@ -13,9 +13,7 @@ const PAGE_SIZE = 20;
 /** The tasks that the user has done. */
 export default function ScoreMallTaskRecords() {
   const content = useRef<HTMLElement>(null);
-  const list = usePagedList(content, async page => {
-    const { isSuccess, data } = await getDoneTaskCombos(page);
-    if (!isSuccess) return null;
+  const list = usePagedList(content, getDoneTaskCombos, (data, page) => {
     const items = data?.done_task_combos ?? [];
     const isLast = !items.length || page * PAGE_SIZE >= (data?.total_num ?? Infinity);
     return { items, isLast };

@@ -90,7 +90,12 @@ function Action({ task, onClaim }: { task: Task; onClaim: TaskListProps['onClaim
     onActionClick('go按钮点击', { task_name: task.name });
   };
   return (
-    <button type="button" class={claimable ? styles.claim : styles.go} onClick={act}>
+    <button
+      type="button"
+      class={claimable ? styles.claim : styles.go}
+      aria-label={`${actionText(task)}, ${task.name ?? ''}`}
+      onClick={act}
+    >
       {actionText(task)}
     </button>
   );

@@ -1,0 +1,121 @@
+import { signal } from '@preact/signals';
+import { createRef } from 'preact';
+import { formatDateMs } from '../../common/time.ts';
+import { uncovered } from '../../ui/navigator.ts';
+import { noSignInfo, type ScoreSignIn, showSignIn, type UserSignInfo } from '../data/balance.ts';
+import { getUserSignInfo, signIn } from '../data/service.ts';
+import { onScore } from '../score-observer.ts';
+import { showCheckInDialog } from './check-in-dialog.tsx';
+
+const DIALOG_DELAY_MS = 50;
+
+/**
+ * The balance of one open home and the check-in that adds to it; `entryId` is the home's place in the
+ * navigator's list. What loads gives the reason when it fails.
+ */
+export function createCheckIn(entryId: number) {
+  const userSignInfo = signal<UserSignInfo>(noSignInfo);
+  const scoreSignIn = signal<ScoreSignIn | null>(null);
+  const isCheckInFailed = signal(false);
+  /** The balance from which the header counts up, null while it stands still. */
+  const countFrom = signal<number | null>(null);
+  /** Where the balance is drawn, for the coins to fly to. */
+  const balance = createRef<HTMLDivElement>();
+  /** When the balance on screen was asked for. */
+  let shownSince = 0;
+  /** The balance after the check-in, held back until the coins have flown. */
+  let afterCheckIn: ReturnType<typeof readSignInfo> | null = null;
+  let checkInDay = today();
+  let isWaiting = false;
+  let dialogTimer: ReturnType<typeof setTimeout> | undefined;
+
+  async function readSignInfo() {
+    const askedAt = performance.now();
+    return { askedAt, ...(await getUserSignInfo.quiet()) };
+  }
+
+  /** An answer never takes the place of one that was asked for later. */
+  function showSignInfo({ askedAt, data }: Awaited<ReturnType<typeof readSignInfo>>) {
+    if (!data || askedAt < shownSince) return;
+    shownSince = askedAt;
+    userSignInfo.value = data;
+  }
+
+  async function refreshUserScore() {
+    const answer = await readSignInfo();
+    showSignInfo(answer);
+    return answer.isSuccess ? null : answer.message;
+  }
+
+  /** The date on the phone and that of the server: either may change first. */
+  function today() {
+    return { phone: formatDateMs(Date.now()), server: userSignInfo.value.today };
+  }
+
+  function isDue() {
+    const { phone, server } = today();
+    const isServerDayNew = checkInDay.server !== noSignInfo.today && checkInDay.server !== server;
+    return !scoreSignIn.value || checkInDay.phone !== phone || isServerDayNew;
+  }
+
+  /** Every visit asks for the day's check-in; only the first of a day has something to celebrate. */
+  async function checkIn() {
+    const day = today();
+    const { data, message } = await signIn.quiet();
+    isCheckInFailed.value = !data;
+    if (!data) return message;
+    checkInDay = day;
+    scoreSignIn.value = data;
+    if (showSignIn(data) && data.before_has_sign_in === false) {
+      afterCheckIn = readSignInfo();
+      openCheckIn(true);
+    }
+    return null;
+  }
+
+  /** For who comes back without a check-in or on another day; only the home that is seen celebrates it. */
+  async function checkInWhenDue() {
+    if (isWaiting || !isDue()) return null;
+    isWaiting = true;
+    const isThere = await uncovered(entryId);
+    isWaiting = false;
+    return isThere && isDue() ? checkIn() : null;
+  }
+
+  /** Waits while something lies over the home: the dialog's coins fly to the home's balance. */
+  function openCheckIn(animated = false) {
+    clearTimeout(dialogTimer);
+    dialogTimer = setTimeout(async () => {
+      if (!(await uncovered(entryId))) return;
+      const answer = scoreSignIn.value;
+      if (answer && (await showCheckInDialog(answer, animated, balance))) countUp();
+    }, DIALOG_DELAY_MS);
+  }
+
+  async function countUp() {
+    if (scoreSignIn.value) scoreSignIn.value = { ...scoreSignIn.value, before_has_sign_in: true };
+    const answer = await afterCheckIn;
+    const before = userSignInfo.value.userScore;
+    if (answer) showSignInfo(answer);
+    if (before < userSignInfo.value.userScore) countFrom.value = before;
+  }
+
+  const stopListening = onScore(userScore => {
+    shownSince = performance.now();
+    if (userScore !== userSignInfo.value.userScore)
+      userSignInfo.value = { ...userSignInfo.value, userScore };
+  });
+
+  return {
+    userSignInfo,
+    scoreSignIn,
+    isCheckInFailed,
+    countFrom,
+    balance,
+    refreshUserScore,
+    checkIn,
+    checkInWhenDue,
+    openCheckIn,
+    stopListening,
+  };
+}
