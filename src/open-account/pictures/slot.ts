@@ -91,7 +91,27 @@ const NO_ANSWER = -1;
 /** The steps whose camera, or the question before it, is open. */
 const picking = new WeakSet<AbortSignal>();
 
-/** One picture of a step, from the camera to the server. */
+/**
+ * One picture of a step, from the camera to the server:
+ *
+ *     own: ({ signal }) => ({
+ *       proof: pictureSlot({
+ *         key: 'pic_residence',
+ *         signal,
+ *         send: uploadPicWithPhoto,
+ *         registerAs: 'pic_residence',
+ *         title: () => t('oaHkResidenceUploadTitle'),
+ *         hint: () => addressDrawing,
+ *       }),
+ *     }),
+ *     form: step => ({ main: [pictureItem(step.state.own.proof)] }),
+ *     next: async step => {
+ *       if (await deliverPictures([step.state.own.proof])) step.push(…);
+ *     }
+ *
+ * A step that reads a document calls `readDocument` when a side was accepted; the sides of a mainland
+ * identity card, each read by itself, come from `mainlandCard`.
+ */
 export function pictureSlot<R extends Stored>(options: PictureOptions<R>): PictureSlot {
   const { key, signal: end, registerAs, registerWith = () => ({}), tell = showToast } = options;
   const activity = signal<'sending' | 'failed' | null>(null);
