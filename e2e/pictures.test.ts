@@ -108,9 +108,13 @@ test('ten retakes, by double taps, open ten cameras and leave one picture in mem
     };
   });
   const tile = page.getByRole('button', { name: 'Proof' });
-  const photo = Buffer.from(await uprightPhoto(phone), 'base64');
+  const webp = await page.evaluate(() => document.createElement('canvas').toDataURL('image/webp'));
+  const photo = Buffer.from(webp.split(',')[1]!, 'base64');
   for (let time = 1; time <= 10; time++) {
-    await tile.dblclick();
+    await tile.evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
     await choose(phone, photo);
     await expect.poll(async () => (await uploads(phone)).length).toBe(time);
   }

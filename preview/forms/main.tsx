@@ -32,7 +32,7 @@ options.diffed = vnode => {
 const query = new URLSearchParams(location.search);
 currentLanguage.value = parseLanguage(query.get('lang') ?? 'en_US')!;
 session.totalStep = 7;
-await loadTexts('common', 'open-account', 'steps');
+await loadTexts('common', 'open-account', 'steps', 'qvhk');
 
 const name = (query.get('form') ?? 'texts') as keyof typeof forms;
 const form = forms[name]();
