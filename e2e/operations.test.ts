@@ -100,3 +100,44 @@ test('recognition reads the samples of the camera however they were made smaller
   });
   await phone.close();
 });
+
+test('an application that the back end holds misses less with each delivery, then has checks', async () => {
+  const phone = await openOperations({
+    start: 'mainlandBankCard',
+    missing: 'PICTURE_ID,PROOF_OF_ADDRESS,SIGNATURE',
+  });
+  const steps = await phone.page.evaluate(async () => {
+    const { operations, saveFormField } = window.openAccount;
+    saveFormField('license', 'QVNZ');
+    saveFormField('customer_id', '700006');
+    const missing = async () => {
+      const { data } = await operations.getAccountProcess('700006');
+      return data?.missing?.map(({ type }) => type).join() ?? '';
+    };
+    const checks = async () => {
+      const { data } = await operations.getVerificationStatus();
+      return [data?.phone_status, data?.bank_card_status, data?.face_status].join();
+    };
+    const steps = [await missing()];
+    const deliver = async (field: string) => {
+      await operations.updatePicUrlToServer(field, '/1');
+      steps.push(await missing());
+    };
+    for (const field of ['pic_id_card', 'pic_id_other', 'pic_residence', 'signature'])
+      await deliver(field);
+    steps.push(await checks());
+    steps.push((await operations.verifyCustomerPhone()).data?.status ?? '');
+    steps.push((await operations.verifyBankCard('6222020000000000000')).data?.status ?? '');
+    steps.push(await checks());
+    return steps;
+  });
+  expect(steps).toEqual([
+    'PICTURE_ID,PROOF_OF_ADDRESS,SIGNATURE',
+    'PICTURE_ID,PROOF_OF_ADDRESS,SIGNATURE',
+    'PROOF_OF_ADDRESS,SIGNATURE',
+    'SIGNATURE',
+    '',
+    ...['0,0,0', 'REJECTED', 'PASSED', '0,1,0'],
+  ]);
+  await phone.close();
+});

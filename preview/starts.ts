@@ -54,10 +54,20 @@ export const starts: Record<string, [start: string, title: string][]> = {
   'Reopened application': Object.entries(customers).map(([name, { title }]) => [name, title]),
 };
 
+/** What is missing as chosen, "none" or types joined by ","; else what the back end misses of its own. */
+export function missingTypes({ start, missing }: { start: string; missing: string }): string[] {
+  if (missing === 'none') return [];
+  return missing ? missing.split(',') : (customers[start]?.missing ?? []);
+}
+
+/** Whom the back end holds. */
+export const customerOf = ({ start }: { start: string }) => customers[start]?.id;
+
 /** The parameters of the route. */
-export function paramsOf(start: string) {
+export function paramsOf(settings: { start: string; missing: string }) {
+  const { start } = settings;
   const held = customers[start];
   if (!held) return start ? { limited_country: start } : null;
-  const missing = held.missing.map(type => ({ type }));
+  const missing = missingTypes(settings).map(type => ({ type }));
   return { customer_id: held.id, license: held.license, missing };
 }

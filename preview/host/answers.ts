@@ -1,4 +1,5 @@
 import type { HostAnswer } from '../../src/platform/simulated-host.ts';
+import { customerOf, missingTypes } from '../starts.ts';
 import { backEndAddress, tellBackEnd } from './back-end.ts';
 import * as camera from './camera.tsx';
 import { configurationOf } from './configuration.ts';
@@ -15,6 +16,12 @@ const specialConfig: Record<string, unknown> = {
 /** Every call that a host app answers, as a friendly one would. */
 export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer> {
   const store = localStorage;
+  const told =
+    settings.missing &&
+    tellBackEnd(settings, 'missing', {
+      types: missingTypes(settings),
+      customer_id: customerOf(settings),
+    });
   return {
     // reports
     loganWrite: null,
@@ -27,7 +34,10 @@ export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer>
 
     // settings
     getCommonConfiguration: () => JSON.stringify(configurationOf(settings)),
-    getHostNameByKey: (key: string) => backEndAddress(key, settings.session),
+    getHostNameByKey: async (key: string) => {
+      await told;
+      return backEndAddress(key, settings.session);
+    },
     getCaptchaToken: 'preview-captcha-token',
     getSpecialConfig: (keys: string[]) =>
       JSON.stringify(

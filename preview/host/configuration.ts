@@ -30,11 +30,11 @@ export const configurationOf = ({ lang, colorMode, platform, config }: PhoneSett
 
 /** What the host opens, as it tells the module. */
 export function initialRoute(settings: PhoneSettings): string {
-  const { route, params, colorMode, start } = settings;
+  const { route, params, colorMode } = settings;
   if (params === 'none') return route;
   return JSON.stringify({
     name: route,
-    params: params ? JSON.parse(params) : paramsOf(start),
+    params: params ? JSON.parse(params) : paramsOf(settings),
     colorMode: Number(colorMode),
     configuration: configurationOf(settings),
   });

@@ -14,7 +14,7 @@ export interface PhoneSettings {
   /** JSON of further fields of the configuration, such as {"accessToken":""}. */
   config: string;
   position: Place;
-  /** What the back end misses of applications that it gets from now on: types, joined by ",". */
+  /** What the back end misses of the opened application or of the next one: "none" or types joined by ",". */
   missing: string;
   /** Keeps one person's back end apart from another's. */
   session: string;

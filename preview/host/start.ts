@@ -1,6 +1,5 @@
 import { type HostCall, simulatedHost } from '../../src/platform/simulated-host.ts';
 import { hostAnswers } from './answers.ts';
-import { tellBackEnd } from './back-end.ts';
 import { type Change, changedAnswer, keepChanges, readChanges } from './changes.ts';
 import { initialRoute } from './configuration.ts';
 import { leaveNativeScreen, moduleClosed } from './native-screens.tsx';
@@ -20,7 +19,11 @@ const userAgents = {
 const settings = readSettings(location.search);
 Object.defineProperty(navigator, 'userAgent', { value: userAgents[settings.platform] });
 
-if (settings.route === 'OaPage') tellBackEnd(settings, 'missing', settings.missing.split(','));
+// another person's phone holds nothing of the one before
+if ((localStorage.getItem('preview-session') ?? '') !== settings.session) {
+  localStorage.clear();
+  localStorage.setItem('preview-session', settings.session);
+}
 
 const listeners = new Set<(call: HostCall) => void>();
 const usual = hostAnswers(settings);

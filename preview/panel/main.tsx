@@ -16,6 +16,11 @@ fetch(`http://control.localhost:${location.port}`).catch(() => {
   isBackEndFound.value = false;
 });
 
+/** Who has nothing saved, neither on the phone nor in the back end. */
+const beAnother = () => {
+  settings.value = { ...settings.value, session: Date.now().toString(36) };
+};
+
 function Preview() {
   const address = phoneAddress(settings.value);
   return (
@@ -24,9 +29,14 @@ function Preview() {
       <main>
         <header>
           <h1>Corvan Trade module</h1>
-          <button type="button" onClick={() => openings.value++}>
-            ↻ Open again
-          </button>
+          <div class="choices">
+            <button type="button" onClick={beAnother}>
+              Be another person
+            </button>
+            <button type="button" onClick={() => openings.value++}>
+              ↻ Open again
+            </button>
+          </div>
         </header>
         {!isBackEndFound.value && (
           <p role="alert">

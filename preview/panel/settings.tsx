@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { features, type PhoneSettings, readSettings } from '../host/settings.ts';
-import { starts } from '../starts.ts';
+import { missingTypes, starts } from '../starts.ts';
 import { parsed } from './plain.ts';
 
 type Name = keyof PhoneSettings;
@@ -57,9 +57,9 @@ const missing = {
 
 /** For the account opening alone. */
 const OpeningSettings = () => {
-  const chosen = settings.value.missing.split(',').filter(Boolean);
+  const chosen = missingTypes(settings.value);
   const toggle = (type: string) =>
-    chosen.includes(type) ? chosen.filter(each => each !== type) : [...chosen, type];
+    `${chosen.includes(type) ? chosen.filter(each => each !== type) : [...chosen, type]}` || 'none';
   return (
     <>
       <label>
@@ -91,13 +91,13 @@ const OpeningSettings = () => {
         }}
       />
       <fieldset class="choices">
-        <legend>Missing after the next submission</legend>
+        <legend>Missing after the submission</legend>
         {Object.entries(missing).map(([type, text]) => (
           <button
             key={type}
             type="button"
             aria-pressed={chosen.includes(type)}
-            onClick={() => choose('missing', `${toggle(type)}`)}
+            onClick={() => choose('missing', toggle(type))}
           >
             {text}
           </button>

@@ -47,9 +47,13 @@ export const application: Record<string, Operation> = {
   },
   'POST /stream/public/v2/message/settings/app': () => success(),
 
-  /** From the preview itself: what will be missing. */
+  /** From the preview itself. What has come since then counts: the host tells it at every start. */
   'POST /missing': ({ body }, session) => {
-    customersOf(session).missing = body as string[];
+    const { types, customer_id = '' } = body as { types: string[]; customer_id?: string };
+    const customers = customersOf(session);
+    const held = customers.all.get(customer_id);
+    if (!held) customers.missing = types;
+    else if (!Object.keys(held.changes).length) held.missing = types;
     return success();
   },
 };

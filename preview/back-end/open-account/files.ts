@@ -1,9 +1,10 @@
 import type { Operation } from '../routes.ts';
 import { type Session, stateOf } from '../session.ts';
 import { success } from './envelope.ts';
+import { heldPictures } from './held-pictures.ts';
 
 /** What one person has sent, by its address. */
-const create = () => new Map<string, File>();
+const create = () => new Map<string, File>(heldPictures);
 
 export function store(session: Session, body: unknown) {
   const files = stateOf(session, create);

@@ -108,7 +108,13 @@ const singapore = {
 
 /** By customer id. */
 export const heldApplications: Record<string, Record<string, unknown>> = {
-  700001: hongKong,
+  700001: {
+    ...hongKong,
+    pic_id_card: '/held-front',
+    pic_id_other: '/held-back',
+    pic_id_card2: '/held-passport',
+    pic_residence: '/held-letter',
+  },
   700002: mainland,
   700003: {
     ...account,

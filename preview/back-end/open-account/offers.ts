@@ -120,7 +120,7 @@ const industries: [code: number, names: Names, careers: Names[]][] = [
     ],
   ],
   [
-    2,
+    3,
     ['Finance', '金融'],
     [
       ['Accountant', '会计'],
@@ -128,7 +128,7 @@ const industries: [code: number, names: Names, careers: Names[]][] = [
     ],
   ],
   [
-    3,
+    2,
     ['Education', '教育'],
     [
       ['Teacher', '教师'],

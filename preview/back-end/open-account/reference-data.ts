@@ -50,13 +50,15 @@ export const referenceData: Record<string, Operation> = {
 
   'GET /api/v1/account/field/financial_keywords': () =>
     success(['bank', 'securities', 'broker', 'fund', 'insurance', '银行', '证券', '基金', '保险']),
-  'GET /api/v1/account/field/hk_risk_disclosure': () =>
-    success({
+  'GET /api/v1/account/field/hk_risk_disclosure': ({ headers }) => {
+    const outside = `http://localhost:${headers.host?.split(':')[1]}/outside`;
+    return success({
       licensee: 'Chan Tai Man',
-      licensee_photo: '',
+      licensee_photo: `${outside}/licensee.svg`,
       license_number: 'ABC123',
-      content_audio: '',
+      content_audio: `${outside}/risks.wav`,
       content:
         'The prices of securities fluctuate, sometimes dramatically. The price of a security may move up or down, and may become valueless.',
-    }),
+    });
+  },
 };
