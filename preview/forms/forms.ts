@@ -211,9 +211,25 @@ const others = () =>
       ],
       items: [
         { kind: 'textDesc', title: 'A heading', desc: t('ocrEdit') },
-        { kind: 'accountTypePicker', key: 'account_capability', license: 'QVNZ' },
-        { kind: 'accountTypePicker', key: made('tuvo'), license: 'QVTUVO', value: 'CASH' },
-        { kind: 'accountTypePicker', key: made('au'), license: 'QVAU', enabled: false },
+        {
+          kind: 'accountTypePicker',
+          key: 'account_capability',
+          accounts: ['MARGIN', 'CASH'],
+          onExplain: () => {},
+        },
+        {
+          kind: 'accountTypePicker',
+          key: made('tuvo'),
+          accounts: ['CASH', 'MARGIN'],
+          value: 'CASH',
+        },
+        {
+          kind: 'accountTypePicker',
+          key: made('au'),
+          accounts: ['CASH'],
+          enabled: false,
+          onExplain: () => {},
+        },
         {
           kind: 'incomeSourceField',
           key: 'employment_income_source',

@@ -4,7 +4,6 @@ import { options, render } from 'preact';
 import { FormTextField } from '../../src/open-account/form/fields/text-field.tsx';
 import { FormBottomButton } from '../../src/open-account/form/form-bottom-button.tsx';
 import { FormView } from '../../src/open-account/form/form-view.tsx';
-import { session } from '../../src/open-account/model/session.ts';
 import { currentLanguage, parseLanguage } from '../../src/strings/language.ts';
 import { loadTexts } from '../../src/strings/text.ts';
 import { loadFont } from '../../src/ui/font.ts';
@@ -31,7 +30,6 @@ options.diffed = vnode => {
 /** Every kind of item in every state: "?form=texts", "?lang=zh_CN". */
 const query = new URLSearchParams(location.search);
 currentLanguage.value = parseLanguage(query.get('lang') ?? 'en_US')!;
-session.totalStep = 7;
 await loadTexts('common', 'open-account', 'steps', 'qvhk');
 
 const name = (query.get('form') ?? 'texts') as keyof typeof forms;
@@ -46,7 +44,7 @@ pushScreen(
   () => (
     <div style={{ display: 'flex', flexDirection: 'column', height: '100%' }}>
       <main style={{ flex: 1, minHeight: 0 }}>
-        <FormView form={form} step={3} />
+        <FormView form={form} progress={{ step: 3, total: 7, hasNumbers: false }} />
       </main>
       <FormBottomButton safeArea onTap={() => form.check()} />
     </div>

@@ -64,6 +64,13 @@ export function remove(id: number) {
   if (at >= 0) entries.value = entries.value.slice(0, at);
 }
 
+/** Closes what floats over the screen, but for what has to be answered. */
+export function closeFloats() {
+  const screen = entries.value.map(entry => entry.kind).lastIndexOf('screen');
+  const first = entries.value[screen + 1];
+  if (first && entries.value.slice(screen + 1).every(entry => entry.dismiss)) remove(first.id);
+}
+
 type ScreenOptions = Partial<Pick<Entry, 'transition' | 'theme'>>;
 
 export function pushScreen(draw: Entry['draw'], options?: ScreenOptions) {

@@ -11,7 +11,7 @@ export async function openCustomerService({ definition }: StackEntry) {
   const track = (what: string) => {
     if (section && event) addTrack(`开户-${section}`, event + what);
   };
-  if (isQVAU(license)) {
+  if (isQVAU()) {
     const hasChat = await openWhatsAppDeepLink({ dryRun: true });
     track(hasChat ? 'WhatsApp点击' : '点击客服');
     if (hasChat) openWhatsAppDeepLink();
@@ -20,8 +20,8 @@ export async function openCustomerService({ definition }: StackEntry) {
   }
   track('点击客服');
   openNativeCustomerService(license, {
-    ...(isQVLX(license) && source && { source }),
-    otherInfo: isQVLX(license) ? documentState() : {},
+    ...(isQVLX() && source && { source }),
+    otherInfo: isQVLX() ? documentState() : {},
   });
 }
 

@@ -4,10 +4,11 @@ import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
 import { saveSoon } from '../model/oa-model.ts';
-import { getCurrentStep } from '../model/step-numbers.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
+import { progressOf } from './ways.ts';
+import { whereabouts } from './whereabouts.ts';
 
 export interface FormStepState<S> {
   form: Form;
@@ -24,7 +25,7 @@ export type FormStepEntry<S = undefined> = StackEntry<FormStepState<S>>;
  */
 export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'enter' | 'View'> {
   /** State of the step beside the answers, as signals. */
-  own?: () => S;
+  own?: (step: StackEntry<unknown>) => S;
   /** What must have come before the items are made. */
   loads?: (step: FormStepEntry<S>) => void | Promise<void>;
   /** Writes defaults into the store, just before the items are made. */
@@ -34,13 +35,15 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   /** Answers that the items depend on. */
   refreshOn?: readonly AnswerKey[];
   onChange?: (key: AnswerKey | undefined, step: FormStepEntry<S>) => void;
-  /** Every answer is right: stores results and moves on. */
+  /** Runs once every answer is right, before the event of "next"; false stays on the step. */
+  check?: (step: FormStepEntry<S>) => boolean;
+  /** Stores results and moves on. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;
   /** False where the page is only read. */
   hasNext?: () => boolean;
-  /** False where the step records its end itself. */
-  tracksNext?: boolean;
+  /** Names the event of "next"; "点击下一步" by default. */
+  nextEvent?: string;
 }
 
 export function formStep<S = undefined>({
@@ -53,12 +56,13 @@ export function formStep<S = undefined>({
   next,
   nextText,
   hasNext = () => true,
-  tracksNext = true,
+  check,
+  nextEvent,
   ...common
 }: FormStep<S>): Step<FormStepState<S>> {
   function finish(step: FormStepEntry<S>) {
-    if (step.cover.peek() || !step.state.form.check()) return;
-    if (tracksNext && common.section) trackWithTime(common.section);
+    if (step.cover.peek() || !step.state.form.check() || check?.(step) === false) return;
+    if (common.section) trackWithTime(common.section, nextEvent);
     return next?.(step);
   }
 
@@ -75,7 +79,7 @@ export function formStep<S = undefined>({
         },
       }),
       isReady: signal(false),
-      own: own?.() as S,
+      own: own?.(step) as S,
     }),
     async enter(step) {
       const { form, isReady } = step.state;
@@ -90,7 +94,7 @@ export function formStep<S = undefined>({
       if (!step.state.isReady.value) return null;
       return (
         <>
-          <FormView form={step.state.form} step={getCurrentStep(step.page)} />
+          <FormView form={step.state.form} progress={progressOf(step.page)} place={whereabouts()} />
           {next && hasNext() && (
             <FormBottomButton
               safeArea

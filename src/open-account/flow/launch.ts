@@ -1,17 +1,18 @@
 import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { isObject } from '../../platform/record.ts';
+import type { Entity } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { isFormMapReady, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { updateLicense } from '../model/store-rules.ts';
 import { pushPages } from './stack.ts';
 
-/** Launches for one country: its entity, the steps of the progress bar, and whether it is the short way. */
-const limitedCountries: Record<string, { license: string; steps: number; isShort?: boolean }> = {
-  AUS: { license: 'QVAU', steps: 4, isShort: true },
-  NZL: { license: 'QVTUVO', steps: 5, isShort: true },
-  HKG: { license: 'QVHK', steps: 11 },
-  CHN: { license: 'QVNZ', steps: 11 },
+/** Launches for one country: its entity, and whether the way is short. */
+const limitedCountries: Record<string, { license: Entity; isShort?: boolean }> = {
+  AUS: { license: 'QVAU', isShort: true },
+  NZL: { license: 'QVTUVO', isShort: true },
+  HKG: { license: 'QVHK' },
+  CHN: { license: 'QVNZ' },
 };
 
 /** Opens the flow as the host asks: where an application stands, for one country, or from the start. */
@@ -26,9 +27,8 @@ export async function launch(params: Record<string, unknown> | null) {
   const limited = code === 'HKG' && isCorvanTradeLite.value ? undefined : limitedCountries[code];
   session.mayResume = !limited && !isFormMapReady();
   if (limited) {
-    const { license, steps, isShort } = limited;
+    const { license, isShort } = limited;
     if (isShort) session.barTitle = 'oaNavTitleNew';
-    session.totalStep = steps;
     session.noSelectCountryPage = true;
     session.openAccountTypes = [{ name: '', value: 'bs', license, allow_singpass: false }];
     saveFormField('limited_country_code', code);

@@ -12,11 +12,14 @@ export interface Loads {
   readonly cover: ReadonlySignal<'loading' | 'retry' | null>;
   /** Repeats exactly the calls that failed. */
   retry(): void;
-  /** Covers the step while a call runs. Ends on every outcome. */
+  /**
+   * Covers the step while a call runs. Ends on every outcome, but never for a step that has been left:
+   * nothing that would have followed happens then.
+   */
   load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
 }
 
-export function createLoads(isShown: () => boolean): Loads {
+export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   const running = signal(0);
   const failed = signal<readonly (() => void)[]>([]);
   return {
@@ -32,6 +35,7 @@ export function createLoads(isShown: () => boolean): Loads {
             failed.value = failed.peek().filter(each => each !== run);
           });
           const reply = await outcomeOf(call);
+          if (end?.aborted) return;
           // One view for a whole chain of calls: it goes when nothing has followed.
           setTimeout(() => running.value--);
           if (!reply.isSuccess && telling.endsWith('toast') && isShown())

@@ -1,13 +1,14 @@
 import type { KeyOf } from '../model/answers.ts';
-import { deferred, pageNamesFromStartToPage } from '../model/hk-model.ts';
+import { deferred } from '../model/hk-model.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { lastPageKey } from './leave.ts';
+import { pageNamesFromStartToPage } from './ways.ts';
 
 /** The steps of a Hong Kong application, up to the one on which it was closed. */
 export function resumedPages(): string[] {
   const last = getFormField(lastPageKey());
-  if (!isQVHK(getFormField('license')) || !last || last === 'OaSelectCountryPage') return [];
+  if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
   // The server has it already: sending it a second time must not be possible.
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
 

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { isFloating } from '../../ui/navigator.ts';
+import { openSheet } from '../../ui/sheet.tsx';
 import { message } from '../../ui/toast.ts';
 import { resetForTests } from '../model/oa-model.ts';
-import { type AuthResponse, failure } from '../service/auth-response.ts';
+import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { pushPages, resetStack, stack, topStep } from './stack.ts';
 import type { Step } from './step.ts';
 
@@ -38,17 +40,36 @@ test('a step starts whenever it comes to the top, and opens the next one once', 
   expect(entered).toEqual(['A', 'B', 'D', 'B']);
 });
 
-test('a late answer for a step that has been left changes nothing on screen', async () => {
+test('what a step has started ends with it', async () => {
   await topStep()!.push('B');
   const b = topStep()!;
-  const late = b.load(() => new Promise(resolve => setTimeout(resolve, 100, bad)), 'toast');
+  const followed = vi.fn();
+  b.load(() => new Promise(resolve => setTimeout(resolve, 100, bad)), 'toast').then(followed);
+  b.load(() => new Promise(resolve => setTimeout(resolve, 100, success())), 'toast').then(followed);
+  openSheet(() => 'a picker');
   b.pop();
+  expect([b.signal.aborted, isFloating()]).toEqual([true, false]);
   await vi.advanceTimersByTimeAsync(100);
-  await late;
   await b.push('C');
+  expect(followed).not.toHaveBeenCalled();
   expect(pages()).toEqual(['A']);
   expect(message.value).toBeNull();
   expect(topStep()!.cover.value).toBeNull();
+});
+
+test('a clean-up runs as soon as the step is covered, also when its loads end later', async () => {
+  const stop = vi.fn();
+  const enter = () => new Promise<typeof stop>(resolve => setTimeout(resolve, 100, stop));
+  stepOf.mockResolvedValueOnce({ enter, View: () => null });
+  await topStep()!.push('B');
+  await vi.advanceTimersByTimeAsync(100);
+  expect(stop).not.toHaveBeenCalled();
+  await topStep()!.push('C');
+  expect(stop).toHaveBeenCalledOnce();
+  topStep()!.pop();
+  topStep()!.pop();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(stop).toHaveBeenCalledTimes(2);
 });
 
 test('a step whose code comes late or not at all', async () => {
@@ -61,8 +82,8 @@ test('a step whose code comes late or not at all', async () => {
   await vi.advanceTimersByTimeAsync(0);
   expect(pages()).toEqual(['A', 'B']);
 
-  const late = topStep()!.push('C');
+  topStep()!.push('C');
   topStep()!.pop();
-  await late;
+  await vi.advanceTimersByTimeAsync(0);
   expect(pages()).toEqual(['A']);
 });

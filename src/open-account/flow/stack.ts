@@ -1,11 +1,13 @@
 import { signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
+import { closeFloats } from '../../ui/navigator.ts';
 import { saveFormMapToFile } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { addTrack } from '../model/track.ts';
 import { success } from '../service/auth-response.ts';
 import { createLoads, type Loads } from './loads.ts';
-import type { Step } from './step.ts';
+import type { CleanUp, Step } from './step.ts';
+import { nextPage } from './ways.ts';
 
 /**
  * A step on the stack, and all that it may do to the flow. What it does is its own: a late answer for a
@@ -17,9 +19,13 @@ export interface StackEntry<S = unknown> extends Loads {
   readonly argument: unknown;
   readonly definition: Step<S>;
   readonly state: S;
+  /** Ends when the step leaves the stack. */
+  readonly signal: AbortSignal;
   isOnTop(): boolean;
   /** Saves the application and shows the next step, or several with the last on top. */
   push(page: string, argument?: unknown): Promise<void>;
+  /** Goes on to what follows this page on the entity's way. */
+  next(): Promise<void>;
   pushAll(pages: readonly string[]): Promise<void>;
   /** Shows another step in place of this one. */
   replace(page: string): Promise<void>;
@@ -38,7 +44,7 @@ let flow = 0;
 /** Only the container knows every step; they open each other by their names. */
 export function resetStack(loader: StepLoader) {
   stepOf = loader;
-  stack.value = [];
+  show([]);
   flow++;
 }
 
@@ -51,15 +57,25 @@ export async function pushPages(pages: readonly string[]) {
   if (mine === flow) show([...stack.value, ...next]);
 }
 
-/** The steps before this one can't be gone back to any more. */
+/** What the steps before this one hold has been sent: a change would be lost. */
 export const forgetStepsBefore = (entry: StackEntry) => show([entry]);
+
+const ends = new WeakMap<StackEntry, AbortController>();
+let stopTop: CleanUp | undefined;
 
 function show(next: readonly StackEntry[]) {
   if (next.length > MOST) throw new RangeError('too many steps');
-  const before = topStep();
+  const before = stack.value;
   stack.value = next;
   const now = topStep();
-  if (now && now !== before) begin(now);
+  if (now !== before.at(-1)) {
+    stopTop?.();
+    stopTop = undefined;
+    // what a step has opened over itself goes with it
+    closeFloats();
+    if (now) begin(now);
+  }
+  for (const entry of before) if (!next.includes(entry)) ends.get(entry)?.abort();
 }
 
 /** A step starts each time it comes to the top, never because it is drawn again. */
@@ -67,8 +83,15 @@ async function begin(entry: StackEntry) {
   const { section, enter } = entry.definition;
   session.pageStartTime = Date.now();
   if (section) addTrack(`开户-${section}`, `${section}-页面曝光`);
+  let isCovered = false;
+  let stop: CleanUp | undefined;
+  stopTop = () => {
+    isCovered = true;
+    stop?.();
+  };
   try {
-    await enter?.(entry);
+    stop = await enter?.(entry);
+    if (isCovered) stop?.();
   } catch (error) {
     reportError(error);
   }
@@ -83,7 +106,8 @@ const createEntries = (pages: readonly string[], argument: unknown = null) =>
 
 function createEntry(page: string, argument: unknown, definition: Step<unknown>): StackEntry {
   const isOnTop = () => topStep() === entry;
-  const loads = createLoads(isOnTop);
+  const end = new AbortController();
+  const loads = createLoads(isOnTop, end.signal);
   let isLeaving = false;
 
   /** Where the next step's code can't be fetched, the applicant may try again. */
@@ -109,7 +133,9 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     argument,
     definition,
     state: undefined,
+    signal: end.signal,
     isOnTop,
+    next: () => goOn([nextPage(page)]),
     push: (next, argument) => goOn([next], { argument }),
     pushAll: pages => goOn(pages),
     replace: next => goOn([next], { replaces: true }),
@@ -117,6 +143,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
       if (isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
     },
   };
+  ends.set(entry, end);
   entry.state = definition.state?.(entry);
   return entry;
 }

@@ -2,6 +2,8 @@ import type { ComponentChild } from 'preact';
 import type { TextKey } from '../../strings/text.ts';
 import type { StackEntry } from './stack.ts';
 
+export type CleanUp = () => void;
+
 /** What the flow knows of a step, beside what the step draws. Each is a file of `steps/`. */
 // Methods, so that any step fits where a step of any state is taken.
 export interface Step<S = undefined> {
@@ -23,8 +25,11 @@ export interface Step<S = undefined> {
   tracksBack?: boolean;
   /** Made with the step's entry; lives as long as that is on the stack, covered or not. */
   state?(step: StackEntry<S>): S;
-  /** Runs each time the step comes to the top, after the exposure event: its loads. */
-  enter?(step: StackEntry<S>): void | Promise<void>;
+  /**
+   * Runs each time the step comes to the top, after the exposure event: its loads. What it returns runs as
+   * soon as the step is covered or left, for timers and watches.
+   */
+  enter?(step: StackEntry<S>): undefined | CleanUp | Promise<undefined | CleanUp>;
   View(props: { step: StackEntry<S> }): ComponentChild;
 }
 

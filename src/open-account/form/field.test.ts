@@ -11,7 +11,7 @@ const validators = [required('missing')];
 const red = option('Red', 1);
 const blue = option('Blue', 2);
 const radio = { kind: 'radioGroup', firstOption: 'Yes', secondOption: 'No' } as const;
-const account = { kind: 'accountTypePicker', license: null } as const;
+const account = { kind: 'accountTypePicker', accounts: ['CASH', 'MARGIN'] } as const;
 
 /** What a field makes of new items: its value and whether it shows a message. */
 const renewed = (before: InputItem, after: InputItem, answer?: unknown) => {

@@ -1,11 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { Picture } from '../../ui/picture.tsx';
 import background from '../../ui/pictures/ic_oa_bg.svg?raw';
-import { getTotalStep } from '../model/hk-model.ts';
-import { isQVHK } from '../model/license.ts';
-import { getFormField } from '../model/oa-model.ts';
-import { session } from '../model/session.ts';
-import { showStepNumber } from '../model/step-numbers.ts';
 import { enterKey, nameEnterKeys } from './enter-key.ts';
 import { type Form, FormContext } from './form.ts';
 import { FormItemList } from './form-item.tsx';
@@ -15,12 +10,20 @@ import { FormPrimaryTitle } from './titles/titles.tsx';
 
 interface FormViewProps {
   form: Form;
-  /** Its place among the steps; without one, or without a total, there is no progress bar. */
-  step?: number | null;
+  progress?: Progress;
+  /** Stands below the title: where the applicant is. */
+  place?: string | null;
+}
+
+export interface Progress {
+  /** Without one, or without a total, there is no bar. */
+  step: number;
+  total: number;
+  hasNumbers: boolean;
 }
 
 /** A page's form: title, the card with the main items, and the items below it. */
-export function FormView({ form, step }: FormViewProps) {
+export function FormView({ form, progress, place = null }: FormViewProps) {
   const { title, main = [], items = [] } = form.items.value;
   const bar = useRef<HTMLDivElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
@@ -40,8 +43,8 @@ export function FormView({ form, step }: FormViewProps) {
           <div class={styles.top}>
             {main.length > 0 && <Picture svg={background} class={styles.picture} />}
             <div class={styles.content}>
-              <Progress step={step ?? 0} />
-              {title && <FormPrimaryTitle key={title.name} item={title} />}
+              {progress && <ProgressBar {...progress} />}
+              {title && <FormPrimaryTitle key={title.name} item={title} place={place} />}
               {main.length > 0 && (
                 <div class={styles.card}>
                   <FormItemList items={main} />
@@ -57,14 +60,13 @@ export function FormView({ form, step }: FormViewProps) {
   );
 }
 
-function Progress({ step }: { step: number }) {
-  const total = isQVHK(getFormField('license')) ? getTotalStep() : session.totalStep;
+function ProgressBar({ step, total, hasNumbers }: Progress) {
   if (!step || !total) return null;
   return (
     <div class={styles.progress} role="img" aria-label={`${step}/${total}`}>
       <div class={styles.done} style={{ flexGrow: step }} />
       <div class={styles.left} style={{ flexGrow: Math.max(total - step, 0) }} />
-      {showStepNumber() && (
+      {hasNumbers && (
         <span class={styles.number}>
           <strong>{step}</strong>/{total}
         </span>

@@ -154,10 +154,14 @@ export interface FormItemNameTypeField extends Item {
   picker: FormItemNameTypePicker;
 }
 
-/** "CASH" or "MARGIN". */
+export type Capability = 'CASH' | 'MARGIN';
+
 export interface FormItemAccountTypePicker extends Input<string> {
   kind: 'accountTypePicker';
-  license: string | null;
+  /** In their order; a single one is always ticked. */
+  accounts: readonly Capability[];
+  /** Explains the accounts; without it they explain themselves, the ticked one in detail. */
+  onExplain?(): void;
 }
 
 /** A switch. */

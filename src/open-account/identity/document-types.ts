@@ -19,8 +19,7 @@ export function forgetDocumentType() {
 
 /** Whose documents an entity expects first. */
 const preferredIssuer = () => {
-  const license = getFormField('license');
-  return isQVAU(license) ? 'AUS' : isTUVO(license) ? 'NZL' : 'CHN';
+  return isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN';
 };
 
 /** Chooses who issued the document, unless a fitting answer is there. */
@@ -51,7 +50,7 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
 }
 
 /** Where the form does not ask for the type it is the first one. */
-const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX(getFormField('license'));
+const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
 
 function markDocumentType() {
   const chosen = getFormField('oversea1_id_type_model');

@@ -1,11 +1,10 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { numbered } from './array-resource.ts';
 import { isTUVO } from './license.ts';
-import { getFormField } from './oa-model.ts';
 import { type FormDataString, option } from './option-values.ts';
 import { getOaPurpose } from './purpose-options.ts';
 
-const ofTuvo = () => isTUVO(getFormField('license'));
+const ofTuvo = () => isTUVO();
 
 /** Bands of one entity, which reads them alike in every language. */
 const tuvoBands = (texts: string[]) => texts.map((text, index) => option(text, 201 + index));

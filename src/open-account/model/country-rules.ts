@@ -8,8 +8,7 @@ export const codeOf = (field: CountryField) => getFormField(field)?.country_code
 const all = (code: string, ...fields: CountryField[]) =>
   fields.every(field => codeOf(field) === code);
 
-export const isQVNZCountryChina = () => isQVNZ(getFormField('license')) && all('CHN', 'country');
-export const isQPNZChina = () =>
-  isTUVO(getFormField('license')) && all('CHN', 'country', 'oversea1_issue_country');
+export const isQVNZCountryChina = () => isQVNZ() && all('CHN', 'country');
+export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_issue_country');
 export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
 export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');

@@ -1,9 +1,8 @@
 import { isQVLX } from './license.ts';
-import { getFormField } from './oa-model.ts';
 import { session } from './session.ts';
 
 /** Whether the applicant is warned before changing what a document said; one entity does that. */
-const marks = () => (isQVLX(getFormField('license')) ? session.ocrValidator : null);
+const marks = () => (isQVLX() ? session.ocrValidator : null);
 
 export const shouldShowEditAlert = (key: string) => marks()?.[key] === 1;
 export const isEditAlertClickedUnderstand = (key: string) => marks()?.[key] === -1;

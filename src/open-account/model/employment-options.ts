@@ -1,6 +1,5 @@
 import { arrayOf } from './array-resource.ts';
 import { isQVAU, isQVLX, isQVSG } from './license.ts';
-import { getFormField } from './oa-model.ts';
 import type { EmploymentStatus, IncomeSource } from './option-values.ts';
 
 /** The last two labels are 6 and 7: a code 5 exists only where somebody can be plainly unemployed. */
@@ -12,11 +11,10 @@ const withCodes = (labels: string[], codes: number[]): EmploymentStatus[] =>
 
 /** The employment statuses that the entity offers. */
 export function getEmpStatusArray(): EmploymentStatus[] {
-  const license = getFormField('license');
-  if (isQVLX(license)) return withCodes(arrayOf('oa_emp_status_lx'), [0, 7, 5]);
-  if (isQVSG(license)) return withCodes(arrayOf('oa_emp_status_sgp'), CODES);
+  if (isQVLX()) return withCodes(arrayOf('oa_emp_status_lx'), [0, 7, 5]);
+  if (isQVSG()) return withCodes(arrayOf('oa_emp_status_sgp'), CODES);
   const all = withCodes(arrayOf('oa_emp_status'), CODES);
-  return isQVAU(license) ? all.filter(({ server }) => AUSTRALIAN.includes(server ?? -1)) : all;
+  return isQVAU() ? all.filter(({ server }) => AUSTRALIAN.includes(server ?? -1)) : all;
 }
 
 /** What those live on who do not work. */

@@ -9,30 +9,8 @@ export const deferred = sharedState(() => ({
   needUploadTravelDocumentAfterSubmit: false,
 }));
 
-const isResidencePermit = (idType: string | null | undefined) => idType === 'residence_permit_ids';
-
-/** The Hong Kong pages in the order in which a held application stacks them again. */
-export const hkPages = () => [
-  'OaHKBasicInfoPage',
-  'OaHKAddressInfoPage',
-  'OaHKJobInfoPage',
-  'OaHKInvestmentInfoPage',
-  'OaHKAssetInfoPage',
-  'OaHKCompliancePage',
-  'OaHKRiskDisclosurePage',
-  'OaHKAgreementPage',
-  'HandSignaturePage',
-  'OaHKDocumentOCRPage',
-  ...(isResidencePermit(customerInfo.idType) ? ['OaHKTravelDocumentPage'] : []),
-  'OaHKResidencePage',
-];
-
-/** The pages up to and with the named one, all of them when it is none of theirs. */
-export function pageNamesFromStartToPage(pageName: string): string[] {
-  const pages = hkPages();
-  const last = pages.indexOf(pageName);
-  return last < 0 ? pages : pages.slice(0, last + 1);
-}
+export const isResidencePermit = (idType: string | null | undefined) =>
+  idType === 'residence_permit_ids';
 
 /** How many documents are asked after the submission. */
 export function offsetStepAfterSubmit(): number {
@@ -42,5 +20,3 @@ export function offsetStepAfterSubmit(): number {
   const travel = isResidencePermit(idType) && needUploadTravelDocumentAfterSubmit;
   return Number(needUploadIdDocumentAfterSubmit) + Number(travel);
 }
-
-export const getTotalStep = () => offsetStepAfterSubmit() + 11;

@@ -6,8 +6,7 @@ import { getFormField, saveFormField } from './oa-model.ts';
 import { display, hasExpireDate, option } from './option-values.ts';
 
 /** Singapore's national e-ID tells who the applicant is. */
-export const isFromMyInfo = () =>
-  getFormField('use_my_info') === 0 && isQVSG(getFormField('license'));
+export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
 
 /** The document is a mainland identity card, whose number tells birthday and gender. */
 export const isMainlandCard = () =>

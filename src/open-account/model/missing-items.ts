@@ -1,5 +1,4 @@
 import type { Answer, AnswerKey } from './answers.ts';
-import { isQVHK } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { dropRegistered } from './stored-pictures.ts';
 
@@ -17,27 +16,4 @@ export function handleMissingData(missing: Record<string, unknown>[] | null) {
 function mark<K extends AnswerKey>(key: K, value: Answer<K>) {
   if (getFormField(key) === null) dropRegistered(key);
   saveFormField(key, value);
-}
-
-type Pages = Partial<Record<AnswerKey, string>>;
-const hkPages: Pages = {
-  upload_pic_signature_key: 'HandSignaturePage',
-  MISSING_PICTURE_ID: 'OaHKDocumentOCRPage',
-  MISSING_PICTURE_ID2: 'OaHKTravelDocumentPage',
-  upload_pic_address_key: 'OaHKResidencePage',
-};
-const pages: Pages = {
-  missing_entry_exit: 'OaUploadRecordsPage',
-  MISSING_PICTURE_ID: 'OaUploadIdCardPage',
-  upload_pic_address_key: 'OaUploadCredentialPage',
-  upload_pic_signature_key: 'HandSignaturePage',
-};
-
-/** The page that collects the next missing item; without one the last page of Hong Kong, else none. */
-export function nextPageNameAfterOpen(): string {
-  const isHongKong = isQVHK(getFormField('license'));
-  const next = Object.entries(isHongKong ? hkPages : pages).find(([key]) =>
-    getFormField(key as AnswerKey),
-  );
-  return next?.[1] ?? (isHongKong ? 'OaHKCompletePage' : '');
 }

@@ -1,6 +1,5 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { isQVAU, isTUVO } from './license.ts';
-import { getFormField } from './oa-model.ts';
 import { type FormDataString, type MultipleItem, option } from './option-values.ts';
 
 type Entry = [key: TextKey, server: number, subTitle?: TextKey];
@@ -34,8 +33,7 @@ const others: Entry[] = [
 
 /** Why the account is opened; the last choice asks for a text. */
 export function getOaPurpose(): MultipleItem[] {
-  const license = getFormField('license');
-  const entries = isTUVO(license) ? tuvo : isQVAU(license) ? australia : others;
+  const entries = isTUVO() ? tuvo : isQVAU() ? australia : others;
   return entries.map(([key, server, subTitle]) => ({
     title: t(key),
     subTitle: subTitle && t(subTitle),

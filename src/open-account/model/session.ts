@@ -44,8 +44,6 @@ export const session = sharedState(() => ({
   agreementInfo: [] as AgreementInfo[],
   openAccountTypes: [] as OpenAccountType[],
   barTitle: 'oaNavTitle' as TextKey,
-  /** Of the progress bar, outside Hong Kong. */
-  totalStep: 0,
   /** When the current page was shown, in milliseconds. */
   pageStartTime: 0,
   /** The answers of the investment questionnaire, as they are sent. */

@@ -1,13 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { shortBrandName } from '../../strings/text.ts';
 import { getAge, getBirthday, getChineseOrOverseaBirthday } from './birthday.ts';
-import { customerInfo } from './customer-info-model.ts';
-import { deferred, getTotalStep, pageNamesFromStartToPage } from './hk-model.ts';
-import { handleMissingData, nextPageNameAfterOpen } from './missing-items.ts';
 import { getFormField, resetForTests, saveFormField } from './oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from './option-values.ts';
-import { session } from './session.ts';
-import { getCurrentStep } from './step-numbers.ts';
 import {
   ensureBondPerm,
   isOpenMarginable,
@@ -101,47 +96,4 @@ test('the entity of several countries goes by the short name', () => {
   expect(shortBrandName.value).toBe(true);
   updateLicense('QVNZ');
   expect(shortBrandName.value).toBe(false);
-});
-
-test('the first page after the submission depends on the entity', () => {
-  handleMissingData([{ type: 'PICTURE_ID' }, { type: 'SIGNATURE' }, {}]);
-  saveFormField('license', 'QVHK');
-  expect(nextPageNameAfterOpen()).toBe('HandSignaturePage');
-  saveFormField('license', 'QVNZ');
-  expect(nextPageNameAfterOpen()).toBe('OaUploadIdCardPage');
-  saveFormField('MISSING_PICTURE_ID', null);
-  saveFormField('upload_pic_signature_key', null);
-  expect(nextPageNameAfterOpen()).toBe('');
-});
-
-test('a page has its own step number with each entity', () => {
-  const steps = (page: string) =>
-    ['QVLX', 'QVTUVO', 'QVAU', 'QVSG', 'QVNZ'].map(license => {
-      saveFormField('license', license);
-      return getCurrentStep(page);
-    });
-  expect(steps('OaBaseInfoPage')).toEqual([1, 1, 1, 3, 3]);
-  expect(steps('OaAgreementPage')).toEqual([7, 5, 4, 7, 7]);
-  expect(steps('OaCompletePage')).toEqual([0, 0, 0, 0, 0]);
-});
-
-test('Hong Kong counts the documents that follow the submission', () => {
-  const pages = ['OaHKDocumentOCRPage', 'OaHKTravelDocumentPage', 'OaHKResidencePage'];
-  const steps = () => [...pages.map(getCurrentStep), getTotalStep()];
-  saveFormField('license', 'QVHK');
-  expect(steps()).toEqual([0, 0, 9, 11]);
-
-  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
-  deferred.needUploadIdDocumentAfterSubmit = true;
-  deferred.needUploadTravelDocumentAfterSubmit = true;
-  session.isContinueStatus = true;
-  expect(steps()).toEqual([0, 10, 11, 13]);
-
-  session.isFirstTimeEntry = false;
-  expect(steps()).toEqual([9, 10, 11, 13]);
-
-  expect(pageNamesFromStartToPage('OaHKAgreementPage')).toHaveLength(8);
-  expect(pageNamesFromStartToPage('OaHKCompletePage')).toHaveLength(11);
-  customerInfo.idType = 'residence_permit_ids';
-  expect(pageNamesFromStartToPage('OaHKResidencePage')).toHaveLength(12);
 });

@@ -1,46 +1,53 @@
 import { shortBrandName, t } from '../../strings/text.ts';
 import { getAge } from './birthday.ts';
 import { codeOf } from './country-rules.ts';
-import { isQVAU, isQVHK, isQVLX, isQVNZ, isQVSG, isTUVO } from './license.ts';
+import {
+  type Entity,
+  getEntity,
+  isQVAU,
+  isQVHK,
+  isQVLX,
+  isQVNZ,
+  isQVSG,
+  isTUVO,
+} from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display, isStudent, type TradeProduct } from './option-values.ts';
-
-const license = () => getFormField('license');
 
 /** Fixes the entity of the application. One of them goes by the short name of the brand. */
 export function updateLicense(code: string | null) {
   saveFormField('license', code);
-  shortBrandName.value = isQVLX(code);
+  shortBrandName.value = isQVLX();
 }
 
 export function isOpenMarginable(): boolean {
-  if (isStudent(getFormField('employment_status')) || isQVAU(license())) return false;
-  if (isQVHK(license())) return getAge() >= 21 && getAge() <= 65;
-  return !isQVSG(license()) || getAge() >= 21;
+  if (isStudent(getFormField('employment_status')) || isQVAU()) return false;
+  if (isQVHK()) return getAge() >= 21 && getAge() <= 65;
+  return !isQVSG() || getAge() >= 21;
 }
 
 export function isSupportTreasury(): boolean {
   const lives = codeOf('live_country');
   const belongs = [codeOf('country'), codeOf('tax_country')];
   if (belongs.includes('USA')) return false;
-  if (isQVSG(license())) return lives !== 'USA';
-  return isQVNZ(license()) && ![lives, ...belongs].includes('NZL');
+  if (isQVSG()) return lives !== 'USA';
+  return isQVNZ() && ![lives, ...belongs].includes('NZL');
 }
 
 /** The countries whose addresses have a form of their own. */
-const addressTypes: [is: typeof isQVNZ, codes: string[]][] = [
-  [isQVNZ, ['CHN', 'AUS', 'NZL']],
-  [isQVSG, ['SGP', 'CHN', 'NZL', 'AUS']],
-  [isQVAU, ['AUS']],
-  [isTUVO, ['NZL']],
-  [isQVHK, ['CHN', 'HKG']],
-];
+const addressTypes: Partial<Record<Entity, string[]>> = {
+  QVNZ: ['CHN', 'AUS', 'NZL'],
+  QVSG: ['SGP', 'CHN', 'NZL', 'AUS'],
+  QVAU: ['AUS'],
+  QVTUVO: ['NZL'],
+  QVHK: ['CHN', 'HKG'],
+};
 
 /** Chooses the form of the home address by the country of residence. */
 export function updateAddressType() {
   const lives = codeOf('live_country') ?? '';
-  const own = addressTypes.find(([is]) => is(license()))?.[1];
-  if (isQVLX(license())) saveFormField('home_address_type', 'SIMPLE2');
+  const own = addressTypes[getEntity() ?? 'QVLX'];
+  if (isQVLX()) saveFormField('home_address_type', 'SIMPLE2');
   else if (own) saveFormField('home_address_type', own.includes(lives) ? lives : 'COMMON');
 }
 
@@ -52,7 +59,7 @@ export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] 
   const place = products.findIndex(
     ({ perm_fields }) => !KNOWN_PERMS.includes(perm_fields[0] ?? ''),
   );
-  if (place < 0 || !(isQVSG(license()) || isQVNZ(license()))) return products;
+  if (place < 0 || !(isQVSG() || isQVNZ())) return products;
   const perm_fields = ['treasury_perm'];
   const bonds = { name: t('bond'), perm_fields, products: ['treasury'], is_disable: false };
   return [...products.slice(0, place), bonds, ...products.slice(place)];
@@ -72,7 +79,7 @@ export function initAccountCapability() {
   if (isIbAccount()) saveFormField('account_capability', ibCapability());
   else if (!isOpenMarginable()) saveFormField('account_capability', 'CASH');
   else if (!getFormField('account_capability'))
-    saveFormField('account_capability', isTUVO(license()) ? 'CASH' : 'MARGIN');
+    saveFormField('account_capability', isTUVO() ? 'CASH' : 'MARGIN');
 }
 
 function ibCapability() {

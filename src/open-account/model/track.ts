@@ -5,8 +5,6 @@ import { codeOf } from './country-rules.ts';
 import { isQVAU, isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 
-const license = () => getFormField('license');
-
 /** The applicant's residency class. */
 export function getTrackParam1(): string {
   const nationality = codeOf('country');
@@ -15,7 +13,7 @@ export function getTrackParam1(): string {
   if (lives === 'CHN' && ['NZL', 'AUS'].includes(nationality ?? '')) return '4';
   const byResidence = { AUS: '2', NZL: '3', SGP: '5', HKG: '7' }[lives];
   if (byResidence) return byResidence;
-  if (isQVLX(license())) return '8';
+  if (isQVLX()) return '8';
   return nationality === 'CHN' && lives === 'CAN' ? '9' : '6';
 }
 
@@ -23,13 +21,13 @@ const EXPERIENCE = ['0-1年投资经验', '2-4年投资经验', '5年以上投�
 
 /** How the application is filled in. A chosen band of experience is told once. */
 export function getTrackParam2(): string {
-  if (isQVHK(license())) {
+  if (isQVHK()) {
     const type = getFormField('oversea1_id_type_model');
     if (!type) return '';
     return type.id_type === 'national_ids' ? '永居' : '非永居';
   }
-  if (isQVSG(license()) && getFormField('use_my_info') === 0) return 'myinfo';
-  const band = isTUVO(license()) ? getFormField('oa_form_investment_click') : null;
+  if (isQVSG() && getFormField('use_my_info') === 0) return 'myinfo';
+  const band = isTUVO() ? getFormField('oa_form_investment_click') : null;
   if (!band || band < 0) return '表单';
   saveFormField('oa_form_investment_click', 0);
   return EXPERIENCE[band - 1] ?? '没有投资经验';
@@ -55,6 +53,6 @@ export async function openWhatsAppDeepLink({ dryRun = false } = {}): Promise<boo
 
 /** Only Australian applicants are offered the chat. */
 export async function trackWhatsAppShow(section: string) {
-  if (isQVAU(license()) && (await openWhatsAppDeepLink({ dryRun: true })))
+  if (isQVAU() && (await openWhatsAppDeepLink({ dryRun: true })))
     addTrack(`开户-${section}`, `${section}-WhatsApp曝光`);
 }

@@ -36,7 +36,7 @@ const inOne = (full: string): Name => ({ full, lines: [['oaUserFullName', full]]
 
 /** In one piece or in parts, as it was given. */
 export function applicantName(): Name {
-  const ofHongKong = isQVHK(getFormField('license'));
+  const ofHongKong = isQVHK();
   if (isFromMyInfo()) return inOne(text('my_info_name'));
   if (codeOf('country') === 'CHN' || ofHongKong) {
     const [surname, given] = [text('chinese_first_name'), text('chinese_last_name')];
@@ -82,13 +82,12 @@ export function applicantAddress(): [region: string, detail: string] {
         joined(...streetOf('aus'), chosen('oversea2_aus_street_type')),
       ];
   }
-  const license = getFormField('license');
-  if (isTUVO(license))
+  if (isTUVO())
     return [
       joined(text('oversea2_nzl_city'), text('oversea2_nzl_suburb')),
       joined(...streetOf('nzl'), text('oversea2_nzl_street_type')),
     ];
-  if (isQVHK(license)) return ['', combinedHomeDetail()];
+  if (isQVHK()) return ['', combinedHomeDetail()];
   return [joined(text('oversea2_state'), text('oversea2_city')), text('oversea2_address_detail')];
 }
 

@@ -14,9 +14,7 @@ import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-prod
 /** The codes of the years are years, too; 6 stands for 6 to 10. */
 const tradeYears = () => numbered('oaExpTradeYears', 0, 7);
 const tradeTimes = () =>
-  isQVSG(getFormField('license'))
-    ? numbered('oaExpTradeTimes', 2, 6, 20)
-    : numbered('oaExpTradeTimes', 0, 1);
+  isQVSG() ? numbered('oaExpTradeTimes', 2, 6, 20) : numbered('oaExpTradeTimes', 0, 1);
 const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
 interface Experience {
@@ -95,7 +93,7 @@ const enough =
     const times = code(answer?.tradeTimes);
     if (years < least) return t('oaExpTradeYearsTooLow', product, least);
     if (years > getAge() - 17) return t('oaExpTradeYearsTooHigh');
-    if (isQVSG(getFormField('license'))) {
+    if (isQVSG()) {
       if (times < 21) return t('oaExpTradeTimesTooLowSgp', product, product);
     } else if (times === 0) return t('oaExpTradeTimesTooLow', product, product);
     return code(answer?.tradeKnowledge) === 0

@@ -65,13 +65,12 @@ const singapore: Declaration[] = [
 export const regulatoryKeys = [...newZealand, ...singapore].map(({ key }) => key);
 
 const isDeclared = ({ key }: Declaration) => getFormField(key) !== false;
-const ofNewZealand = () => isQVNZ(getFormField('license'));
+const ofNewZealand = () => isQVNZ();
 
 /** What some entities ask about the applicant's own part in the markets. */
 export function regulatoryItems(): FormItem[] {
-  const license = getFormField('license');
   if (ofNewZealand()) return newZealand.flatMap(declarationItems);
-  if (!isQVSG(license) && !isQVLX(license)) return [];
+  if (!isQVSG() && !isQVLX()) return [];
   return [...singapore.flatMap(declarationItems), hint(t('oaRegulatorySgTips'))];
 }
 

@@ -1,7 +1,8 @@
 import { leaveFlow } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
+import { nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isQVHK, isQVSG } from '../model/license.ts';
-import { handleMissingData, nextPageNameAfterOpen } from '../model/missing-items.ts';
+import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
@@ -22,11 +23,10 @@ export async function collectWhatIsMissing(step: StackEntry) {
 
 /** The page for the next missing item; with nothing missing, the end of the flow. */
 export async function openNextMissing(step: StackEntry) {
-  const license = getFormField('license');
   const next = nextPageNameAfterOpen();
-  if (isQVHK(license)) session.isContinueStatus = true;
+  if (isQVHK()) session.isContinueStatus = true;
   if (next) return step.push(next);
-  if (isQVSG(license) && getFormField('use_my_info') !== 0)
+  if (isQVSG() && getFormField('use_my_info') !== 0)
     return startFaceVerify(() => step.push('OaCompletePage'));
   leaveFlow();
 }

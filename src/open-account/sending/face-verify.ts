@@ -12,7 +12,7 @@ import { getFormField } from '../model/oa-model.ts';
 export async function startFaceVerify(onComplete: () => void) {
   const customerId = getFormField('customer_id') ?? '';
   const license = getFormField('license') ?? '';
-  if (isQVNZ(license)) {
+  if (isQVNZ()) {
     const path = `/accounts/open/${encodeURIComponent(customerId)}/face?source=appOpen`;
     closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
     return;
@@ -22,5 +22,5 @@ export async function startFaceVerify(onComplete: () => void) {
     params: { customerId, license },
   }).catch(reportError);
   if (answer === 'VERIFY_COMPLETE') onComplete();
-  else if (!isQVHK(license)) leaveFlow();
+  else if (!isQVHK()) leaveFlow();
 }

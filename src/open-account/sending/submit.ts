@@ -2,7 +2,7 @@ import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isAndroid } from '../../platform/device.ts';
 import { showToast } from '../../ui/toast.ts';
 import { leaveFlow } from '../flow/leave.ts';
-import { forgetStepsBefore, type StackEntry } from '../flow/stack.ts';
+import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
 import { isQVAU, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
@@ -13,7 +13,7 @@ import {
   updatePicUrlToServer,
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
-import { success } from '../service/auth-response.ts';
+import { type AuthResponse, success } from '../service/auth-response.ts';
 import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
@@ -36,11 +36,23 @@ export async function submitApplication(step: StackEntry) {
   submission.isUnderWay = true;
   try {
     submission.isSent ||= await send(step);
-    if (submission.isSent) await followUp(step);
   } finally {
     submission.isUnderWay = false;
   }
+  // the applicant may have gone back meanwhile
+  const here = topStep();
+  if (submission.isSent && here) await followUp(here);
 }
+
+/** What the server says counts, also when the step that asked has been left. */
+const answerTo = <T>(step: StackEntry, call: () => Promise<AuthResponse<T>>) =>
+  new Promise<AuthResponse<T>>(resolve => {
+    step.load(async () => {
+      const reply = await call();
+      resolve(reply);
+      return reply;
+    }, 'toast');
+  });
 
 async function send(step: StackEntry): Promise<boolean> {
   let body: Record<string, unknown>;
@@ -51,7 +63,7 @@ async function send(step: StackEntry): Promise<boolean> {
     return false;
   }
   const license = getFormField('license');
-  const reply = await step.load(() => openAccount(body), 'toast');
+  const reply = await answerTo(step, () => openAccount(body));
   if (!reply.isSuccess) {
     if (reply.errorData.errorCode === REFUSED_FOR_GOOD) {
       await twoSeconds();
@@ -61,25 +73,23 @@ async function send(step: StackEntry): Promise<boolean> {
   }
   const customerId = reply.data?.customer_id ?? '';
   saveFormField('customer_id', customerId);
-  // What they hold has been sent: a change would be lost.
-  forgetStepsBefore(step);
+  forgetStepsBefore(topStep() ?? step);
   plugin.updateAccountInfo();
   if (isAndroid()) plugin.updateAccountProcess(customerId, license ?? '').catch(plugin.reportError);
   return true;
 }
 
 async function followUp(step: StackEntry) {
-  const license = getFormField('license');
-  if (isTUVO(license)) return waitForReview(step);
-  if (isQVAU(license)) {
+  if (isTUVO()) return waitForReview(step);
+  if (isQVAU()) {
     await step.load(restoreCustomer, 'silent');
     return step.push('OaCompletePage');
   }
-  if (isQVSG(license) && hasMyInfoAddress()) {
+  if (isQVSG() && hasMyInfoAddress()) {
     await step.load(() => twoSeconds().then(success), 'silent');
     return leaveFlow();
   }
-  if (isQVNZ(license)) await uploadIdCard(step);
+  if (isQVNZ()) await uploadIdCard(step);
   return collectWhatIsMissing(step);
 }
 

@@ -36,9 +36,9 @@ const suggestions: Record<Country, Reader<Suggestion>> = {
 };
 
 /** Addresses in the entity's country that fit the text; none when the service does not answer. */
-export async function getAddressSuggestions(license: unknown, query: string) {
-  if (!isTUVO(license) && !isQVAU(license)) return [];
-  const country = isQVAU(license) ? 'au' : 'nz';
+export async function getAddressSuggestions(query: string) {
+  if (!isTUVO() && !isQVAU()) return [];
+  const country = isQVAU() ? 'au' : 'nz';
   const answer = await lookUp({
     ...ask(country, 'autocomplete', { q: query, format: 'json', strict: '0' }),
     read: record({ success: optional(bool()), completions: list(suggestions[country], []) }),
@@ -72,13 +72,10 @@ export type AddressParts = Partial<
 >;
 
 /** The parts of a picked suggestion. The address's country is asked, the entity's way of answering read. */
-export async function getAddressMetaData(
-  license: unknown,
-  id: string,
-): Promise<AddressParts | null> {
+export async function getAddressMetaData(id: string): Promise<AddressParts | null> {
   const type = getFormField('home_address_type');
   if (type !== 'NZL' && type !== 'AUS') return null;
-  const names = Object.entries(partNames[isQVAU(license) ? 'au' : 'nz']);
+  const names = Object.entries(partNames[isQVAU() ? 'au' : 'nz']);
   const parts = Object.fromEntries(names.map(([, name]) => [name, optional(text())]));
   const answer = await lookUp({
     ...(type === 'NZL'

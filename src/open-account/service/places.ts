@@ -11,11 +11,10 @@ const LIMIT_MS = 1500;
 
 /** Where the entity's applicants live. */
 function countryCode(): string {
-  const license = getFormField('license');
-  if (isQVAU(license)) return 'au';
-  if (isTUVO(license)) return 'nz';
-  if (isQVLX(license)) return alpha2CodeFromAlpha3Code(getFormField('live_country')?.country_code);
-  return isQVHK(license) ? 'hk' : '';
+  if (isQVAU()) return 'au';
+  if (isTUVO()) return 'nz';
+  if (isQVLX()) return alpha2CodeFromAlpha3Code(getFormField('live_country')?.country_code);
+  return isQVHK() ? 'hk' : '';
 }
 
 function language(): Record<string, string> {

@@ -1,7 +1,6 @@
 import type { KeyOf } from '../model/answers.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../model/country-rules.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
-import * as license from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts';
 
@@ -18,20 +17,9 @@ export const when = <T extends object>(applies: unknown, part: () => T): T | obj
 
 /** What the whole submission asks again and again of who applies. */
 export function readApplicant() {
-  const code = field('license');
-  const is = {
-    QVHK: license.isQVHK(code),
-    QVSG: license.isQVSG(code),
-    QVAU: license.isQVAU(code),
-    QVNZ: license.isQVNZ(code),
-    QVLX: license.isQVLX(code),
-    TUVO: license.isTUVO(code),
-  };
   const isMyInfo = isFromMyInfo();
   const type = field('open_account_type');
   return {
-    license: code,
-    is,
     isMyInfo,
     isBs: type === 'bs',
     isIb: type === 'ib',

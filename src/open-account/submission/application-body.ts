@@ -15,7 +15,7 @@ export const hasMyInfoAddress = () =>
 export function applicationBody(): Record<string, unknown> {
   const { latitude, longitude } = location;
   return {
-    ...(isQVHK(field('license')) && field('home_address_type') === 'HKG'
+    ...(isQVHK() && field('home_address_type') === 'HKG'
       ? hkSubmitData()
       : { ...createFormItems(), ...secondDocument(), ...documentPictures() }),
     ...when(latitude !== null && longitude !== null, () => ({
@@ -36,8 +36,7 @@ function secondDocument() {
 }
 
 function documentPictures() {
-  const license = field('license');
-  const isAsked = isQVSG(license) ? !hasMyInfoAddress() : isQVLX(license);
+  const isAsked = isQVSG() ? !hasMyInfoAddress() : isQVLX();
   return when(isAsked && field('SG_SKIP_UPLOAD_DOCUMENT') === false, () => ({
     pic_id_card: field('OCR_UPLOAD_DOCUMENT_URL1'),
     pic_id_other: field('OCR_UPLOAD_DOCUMENT_URL2'),

@@ -2,12 +2,10 @@ import { configuration } from '../../common/common-model.ts';
 import { t } from '../../strings/text.ts';
 import { type ComplianceInquiry, getReason } from '../model/compliance-inquiry.ts';
 import { isQVNZ } from '../model/license.ts';
-import { getFormField } from '../model/oa-model.ts';
 import { userInfo } from '../model/user-info-model.ts';
 
 /** The applicant's phone has a number of the United States, which the first New Zealand entity asks about. */
-export const isSupportComplianceInquiry = () =>
-  userInfo.telCode === '1' && isQVNZ(getFormField('license'));
+export const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQVNZ();
 
 /** Adds the answers to a submission, in the words that the applicant saw. */
 export function addServerParam(inquiry: ComplianceInquiry, params: Record<string, unknown>) {

@@ -1,5 +1,6 @@
 import type { KeyOf } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { isQVAU, isQVLX, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { FormDataString } from '../model/option-values.ts';
 import { getOaPurpose } from '../model/purpose-options.ts';
@@ -19,7 +20,7 @@ import { work } from './work.ts';
  */
 export function createFormItems(): Record<string, unknown> {
   const applicant = readApplicant();
-  const { license, is, isMyInfo, isIb, issueCountry } = applicant;
+  const { isMyInfo, isIb, issueCountry } = applicant;
   const body = {
     country: codeOf('country'),
     legal_residence_country: codeOf('live_country'),
@@ -30,7 +31,7 @@ export function createFormItems(): Record<string, unknown> {
     issue_country: issueCountry,
     legal_residence_country_description: field('tel_code_explain'),
     account_type: field('open_account_type'),
-    license,
+    license: field('license'),
     ...names(applicant),
     ...identityDocument(applicant),
     ...sameAddress(applicant),
@@ -40,7 +41,7 @@ export function createFormItems(): Record<string, unknown> {
     })),
     ...work(applicant),
     ...tax(applicant),
-    ...regulatory(applicant),
+    ...regulatory(),
     ...homeAddress(applicant),
     ...when(isIb, () => ({ base_currency: 'USD' })),
     account_capabilities: field('account_capability'),
@@ -48,13 +49,13 @@ export function createFormItems(): Record<string, unknown> {
     use_singpass: isMyInfo,
     ...purposes(applicant),
     ...assets(applicant),
-    ...when(is.QVSG, () => ({ regulatory_car: customerAccountReview() })),
+    ...when(isQVSG(), () => ({ regulatory_car: customerAccountReview() })),
     multi_area: 0,
     use_flutter: 1,
     agreement_ids: field('agreement_ids'),
     flow: 'v2',
-    ...tradePermissions(applicant),
-    ...when(is.TUVO && issueCountry === 'IND' && field('oa_form_file_no'), () => ({
+    ...tradePermissions(),
+    ...when(isTUVO() && issueCountry === 'IND' && field('oa_form_file_no'), () => ({
       file_no: field('oa_form_file_no'),
     })),
   };
@@ -63,12 +64,12 @@ export function createFormItems(): Record<string, unknown> {
   return body;
 }
 
-function purposes({ is, isBs }: Applicant) {
-  const chosen = is.QVSG ? null : getFormField('open_account_purpose_enum_values');
+function purposes({ isBs }: Applicant) {
+  const chosen = isQVSG() ? null : getFormField('open_account_purpose_enum_values');
   const isOther = chosen?.includes(getOaPurpose().at(-1)?.server ?? Number.NaN);
   return {
-    ...when(!is.QVAU && !is.TUVO, () => ({ invest_target: joined('invest_target_enum_values') })),
-    ...when(isBs && !is.QVSG && !is.QVLX, () => ({
+    ...when(!isQVAU() && !isTUVO(), () => ({ invest_target: joined('invest_target_enum_values') })),
+    ...when(isBs && !isQVSG() && !isQVLX(), () => ({
       open_account_purpose: chosen?.join(',') ?? null,
     })),
     ...when(isBs && isOther, () => ({
@@ -80,20 +81,20 @@ function purposes({ is, isBs }: Applicant) {
 /** The number of a band; the middle one where none was chosen. */
 const band = (key: KeyOf<FormDataString>) => server(key) ?? 3;
 
-function assets({ is, isBs, isIb }: Applicant) {
+function assets({ isBs, isIb }: Applicant) {
   const wealth = getFormField('source_wealth_enum_values');
   return {
-    ...when(!is.QVSG && !is.QVAU && !is.QVLX, () => ({ net_assets: band('net_asset') })),
+    ...when(!isQVSG() && !isQVAU() && !isQVLX(), () => ({ net_assets: band('net_asset') })),
     ...when(isIb, () => ({ net_current_assets: band('net_current_asset') })),
-    ...when(isBs && !is.QVSG && !is.QVLX, () => ({
+    ...when(isBs && !isQVSG() && !isQVLX(), () => ({
       expected_deposit_amount: band('expected_deposit'),
     })),
-    ...when(isBs && (is.QVNZ || is.TUVO), () => ({
+    ...when(isBs && (isQVNZ() || isTUVO()), () => ({
       expected_deposit_frequency: getFormField('expected_deposit_freq_enum_values')?.[0] ?? 0,
     })),
-    ...when(isIb || is.QVSG || is.QVLX, () => ({ total_assets: band('total_asset') })),
+    ...when(isIb || isQVSG() || isQVLX(), () => ({ total_assets: band('total_asset') })),
     net_year_income: band('net_annual_income'),
-    ...when(is.QVSG || is.QVLX, () => ({
+    ...when(isQVSG() || isQVLX(), () => ({
       wealth_source: wealth?.join(',') ?? '',
       ...when(wealth?.includes(107), () => ({
         wealth_source_other: field('source_wealth1_other'),

@@ -1,12 +1,13 @@
 import type { KeyOf } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { isQVLX, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
 import { type Applicant, field, server, when } from './applicant.ts';
 
 /** A Chinese who lives in China is not asked. */
-export function tax({ isChinese, livesInChina, is }: Applicant) {
+export function tax({ isChinese, livesInChina }: Applicant) {
   if (isChinese && livesInChina) return {};
   // There every applicant has a number, and no switch to say otherwise.
-  const isBrazil = is.QVLX && codeOf('tax_country') === 'BRA';
+  const isBrazil = isQVLX() && codeOf('tax_country') === 'BRA';
   if (isBrazil || field('tax_number_switch') !== false)
     return { tax_identification_number: field('tax_number') };
   const reason = server('no_tax_reason') ?? '';
@@ -36,9 +37,9 @@ const singapore: Row[] = [
 ];
 
 /** The regulatory declarations that the applicant could not give, with the details. */
-export function regulatory({ is }: Applicant) {
-  const rows = is.QVNZ ? newZealand : is.TUVO ? secondNewZealand : singapore;
-  const asked = is.QVNZ || is.TUVO || is.QVSG || is.QVLX ? rows : [];
+export function regulatory() {
+  const rows = isQVNZ() ? newZealand : isTUVO() ? secondNewZealand : singapore;
+  const asked = isQVNZ() || isTUVO() || isQVSG() || isQVLX() ? rows : [];
   return Object.fromEntries(
     asked
       .filter(([answer]) => field(answer) === false)

@@ -1,5 +1,6 @@
 import { getBirthday } from '../model/birthday.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { isQVLX, isQVSG, isTUVO } from '../model/license.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, flag, server, when } from './applicant.ts';
 
@@ -32,11 +33,11 @@ export function names(applicant: Applicant) {
   };
 }
 
-function genderOf({ isMainland, isMyInfo, is }: Applicant): unknown {
+function genderOf({ isMainland, isMyInfo }: Applicant): unknown {
   if (isMainland) return null;
   const chosen = server('oversea1_gender');
   if (isMyInfo) return field('my_info_gender') ?? chosen ?? '0';
-  return is.TUVO ? chosen : (chosen ?? '0');
+  return isTUVO() ? chosen : (chosen ?? '0');
 }
 
 const idNumber = ({ isMyInfo, isMainland }: Applicant) =>
@@ -72,14 +73,14 @@ export function identityDocument(applicant: Applicant) {
 }
 
 /** Whether the residence is the address on the document. */
-export function sameAddress({ isAllChina, idType, is, isMyInfo }: Applicant) {
+export function sameAddress({ isAllChina, idType, isMyInfo }: Applicant) {
   const isSame = field('oversea2_sg_address_same_as_id_card');
   const isElsewhere = field('chinese_home_address_no_same_id_card') === true;
   return {
     ...when(isAllChina, () => ({
       same_residence_addr: flag(idType === 'domestic_ids' && !isElsewhere),
     })),
-    ...when(((is.QVSG && !isMyInfo) || is.QVLX) && isSame !== null, () => ({
+    ...when(((isQVSG() && !isMyInfo) || isQVLX()) && isSame !== null, () => ({
       same_residence_addr: flag(isSame),
     })),
   };

@@ -1,7 +1,7 @@
 import type { KeyOf } from '../model/answers.ts';
 import { countryOf } from '../model/country-model.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
-import { isQVHK } from '../model/license.ts';
+import { entityOf } from '../model/license.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import type { CountryInfo } from '../model/option-values.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
@@ -34,5 +34,5 @@ export function saveLocalFormData() {
     const known = countryOf(code);
     if (known) saveFormField(key as KeyOf<CountryInfo>, known);
   }
-  if (isQVHK(data.license) && liveCountry === 'HKG') saveLocalFormFieldData(data);
+  if (entityOf(data.license) === 'QVHK' && liveCountry === 'HKG') saveLocalFormFieldData(data);
 }

@@ -1,8 +1,9 @@
 import type { KeyOf } from '../model/answers.ts';
+import { isQVAU, isQVLX, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { type InvestExp, serverOf } from '../model/option-values.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
-import { type Applicant, field, flag, server, when } from './applicant.ts';
+import { field, flag, server, when } from './applicant.ts';
 
 const experiences: Record<string, [form: KeyOf<InvestExp>, keys: string]> = {
   stk_perm: ['stock_invest_exp', 'stk'],
@@ -23,9 +24,9 @@ function experience(permission: string) {
 }
 
 /** What the account may trade, and what the applicant knows of it. */
-export function tradePermissions({ is }: Applicant): object {
-  if (is.QVAU) return {};
-  if (is.TUVO)
+export function tradePermissions(): object {
+  if (isQVAU()) return {};
+  if (isTUVO())
     return {
       stk_perm: 1,
       ...when(getFormField('stk_trade_year'), () => ({ stk_trade_year: server('stk_trade_year') })),
@@ -35,7 +36,7 @@ export function tradePermissions({ is }: Applicant): object {
     const granted = isGranted(perm);
     return {
       ...Object.fromEntries(perm_fields.map(key => [key, flag(granted)])),
-      ...when(granted && !is.QVLX, () => experience(perm)),
+      ...when(granted && !isQVLX(), () => experience(perm)),
     };
   });
   return Object.assign({}, ...parts);

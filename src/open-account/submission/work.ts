@@ -1,3 +1,4 @@
+import { isQVAU, isQVLX, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   hasJob,
@@ -15,17 +16,17 @@ import { type Applicant, field, server, when } from './applicant.ts';
 const OTHER_INCOME = 10;
 
 /** The wealth and income of those who earn no salary, and of one entity's applicants. */
-function incomeSources({ is, isIb }: Applicant) {
+function incomeSources({ isIb }: Applicant) {
   const status = getFormField('employment_status');
-  if (!is.TUVO && (isIb || isStudent(status)))
+  if (!isTUVO() && (isIb || isStudent(status)))
     return when(isStudent(status) && !isIb, () => ({
       additional_source_income: `${OTHER_INCOME}:100`,
       source_type_desc_other: '无',
     }));
-  if (!is.TUVO && !noJob(status)) return {};
+  if (!isTUVO() && !noJob(status)) return {};
   const sources = getFormField('employment_income_source') ?? [];
   const text = ({ index, percent }: IncomeSource) =>
-    is.QVLX ? `${index}` : `${index}:${Math.max(percent, 0)}`;
+    isQVLX() ? `${index}` : `${index}:${Math.max(percent, 0)}`;
   const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
   return {
     additional_source_income: sources.map(text).join(','),
@@ -35,28 +36,28 @@ function incomeSources({ is, isIb }: Applicant) {
 
 const ascending = (values: number[]) => values.sort((a, b) => a - b).join(',');
 
-function wealthSource({ isIb, is }: Applicant) {
+function wealthSource({ isIb }: Applicant) {
   if (isIb)
     return {
       wealth_source: ascending([...new Set(getFormField('employment_wealth_source') ?? [])]),
     };
-  if (!is.QVAU) return {};
+  if (!isQVAU()) return {};
   const funds = getFundTradeList();
   const chosen = getFormField('open_account_fund_trade_indexes') ?? [];
   return { wealth_source: ascending(chosen.map(index => Number(funds[index]?.server))) };
 }
 
 /** Only two kinds of application ask where the office is. */
-export function getWorkAddress({ isIb, livesInChina, is }: Applicant): string | null {
+export function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
   const detail = field('employment_cpy_address_detail');
-  if (!isIb) return is.QVSG ? detail : '';
+  if (!isIb) return isQVSG() ? detail : '';
   if (!livesInChina) return detail;
   const area = server('employment_cpy_address');
   return area === null ? '' : `${area} ${detail ?? ''}`;
 }
 
 export function work(applicant: Applicant) {
-  const { is, isIb } = applicant;
+  const { isIb } = applicant;
   const status = getFormField('employment_status');
   const works = hasJob(status) || isPioneer(status);
   const business = getFormField('employment_business');
@@ -69,7 +70,7 @@ export function work(applicant: Applicant) {
         business_other: field('employment_business_other'),
       })),
     })),
-    ...when(!isIb && !is.QVAU && isSelfEmp(status), () => ({
+    ...when(!isIb && !isQVAU() && isSelfEmp(status), () => ({
       business_description: field('employment_business_desc'),
     })),
     ...when(hasJob(status), () => ({
@@ -77,9 +78,9 @@ export function work(applicant: Applicant) {
       ...when(isOtherCareers(career), () => ({ career_other: field('employment_career_other') })),
     })),
     ...when(works, () => ({
-      ...when(!is.QVAU && !is.TUVO, () => ({ company: field('employment_cpy_name') })),
+      ...when(!isQVAU() && !isTUVO(), () => ({ company: field('employment_cpy_name') })),
       work_address: getWorkAddress(applicant),
-      ...when(is.QVSG, () => ({
+      ...when(isQVSG(), () => ({
         work_country: getFormField('employment_cpy_country')?.country_code ?? null,
       })),
     })),

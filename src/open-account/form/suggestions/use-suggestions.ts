@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { isQVAU, isTUVO } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { getAddressSuggestions, type Suggestion } from '../../service/address-finder.ts';
 import { getGooglePlace } from '../../service/places.ts';
 import { emailSuggestions } from './email-hosts.ts';
@@ -12,10 +11,7 @@ export type SuggestionType = 'email' | 'address';
 function ask(type: SuggestionType, text: string): Suggestion[] | Promise<Suggestion[]> {
   if (!text) return [];
   if (type === 'email') return emailSuggestions(text);
-  const license = getFormField('license');
-  return isQVAU(license) || isTUVO(license)
-    ? getAddressSuggestions(license, text)
-    : getGooglePlace(text);
+  return isQVAU() || isTUVO() ? getAddressSuggestions(text) : getGooglePlace(text);
 }
 
 const isFirstOfItsValue = ({ value }: Suggestion, place: number, all: readonly Suggestion[]) =>

@@ -1,5 +1,3 @@
-import { isCorvanTradeLite } from '../../../common/common-model.ts';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import arrowDown from '../../../ui/pictures/ic_base_arrow_down.svg?raw';
@@ -7,9 +5,6 @@ import arrowUp from '../../../ui/pictures/ic_base_arrow_up.svg?raw';
 import camera from '../../../ui/pictures/ic_oa_camera.svg?raw';
 import locationIcon from '../../../ui/pictures/ic_oa_location.svg?raw';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
-import { isQVNZ } from '../../model/license.ts';
-import { location } from '../../model/location-model.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { spaced } from '../fields/field-frame.tsx';
 import type {
   FormItemCustomContent,
@@ -25,14 +20,11 @@ import styles from './titles.module.css';
 
 interface PrimaryTitleProps {
   item: FormItemPrimaryTitle;
-  /** Says where the applicant is, where that matters. */
-  showLocation?: boolean | undefined;
+  /** Where the applicant is, if that is to be said. */
+  place?: string | null;
 }
 
-export function FormPrimaryTitle({
-  item,
-  showLocation = item.showLocation ?? true,
-}: PrimaryTitleProps) {
+export function FormPrimaryTitle({ item, place = null }: PrimaryTitleProps) {
   const { title, subtitle, textStyle, onClickFormField, onClickFormField2 } = item;
   const content = (
     <>
@@ -64,27 +56,20 @@ export function FormPrimaryTitle({
         )}
       </div>
       {subtitle && <p class={styles.subtitle}>{subtitle}</p>}
-      {showLocation && <Location />}
+      {place && item.showLocation !== false && (
+        <div class={styles.location}>
+          <Picture svg={locationIcon} width={14} />
+          {place}
+        </div>
+      )}
     </>
   );
 }
 
 /** A title among the items: only that of the page says where one is. */
 export const SectionTitle = ({ item }: { item: FormItemPrimaryTitle }) => (
-  <FormPrimaryTitle item={item} showLocation={false} />
+  <FormPrimaryTitle item={item} />
 );
-
-/** Applicants of the first New Zealand entity see where they are taken to be. */
-function Location() {
-  const { country } = location;
-  if (isCorvanTradeLite.value || !country || !isQVNZ(getFormField('license'))) return null;
-  return (
-    <div class={styles.location}>
-      <Picture svg={locationIcon} width={14} />
-      {[t('getLocation'), country].join(wordConnector.value)}
-    </div>
-  );
-}
 
 export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleFoldable }) => (
   <h3 style={spaced(item.padding)}>

@@ -21,7 +21,6 @@ import { addressText, cityStateAndPostcode, postcode } from './plain.ts';
 
 const TRACK_KEY = '居住地址';
 const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
-const license = () => getFormField('license');
 
 /** Decides which form of address is asked; every other country has the plain one. */
 const addressType = () => getFormField('home_address_type') ?? '';
@@ -34,7 +33,7 @@ function mayBeOnDocument(): boolean {
   return (
     !isSearched() &&
     !isMainland() &&
-    (isQVSG(license()) || isQVLX(license())) &&
+    (isQVSG() || isQVLX()) &&
     type !== null &&
     hasAddress(type) &&
     ['national_ids', 'employment_pass_ids'].includes(type.id_type ?? 'national_ids')
@@ -50,7 +49,7 @@ const sameAsDocument = () =>
   singleCheckBox(
     SAME_AS_DOCUMENT,
     t(
-      isQVLX(license()) && codeOf('live_country') === 'IND'
+      isQVLX() && codeOf('live_country') === 'IND'
         ? 'addressSameAsVoterId'
         : 'oaOverseaAddressSameAsIdCard',
     ),
@@ -139,7 +138,7 @@ const street = (page: FormPage) =>
   textItem(STREET, t('oaDetailAddress'), {
     required: t('oaPleaseInputDetailAddress'),
     trackKey: TRACK_KEY,
-    ...(isQVLX(license()) && found(page)),
+    ...(isQVLX() && found(page)),
   });
 
 const lockedStreet = () =>

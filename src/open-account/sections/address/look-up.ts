@@ -32,10 +32,9 @@ const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 /** Fills the form from a picked suggestion. What the services don't know stays for the applicant. */
 export async function fillAddress(id: string, { load, state }: FormPage) {
   await load(async () => {
-    const license = getFormField('license');
-    const finds = isQVAU(license) || isTUVO(license);
+    const finds = isQVAU() || isTUVO();
     const type = getFormField('home_address_type') ?? '';
-    const parts = await (finds && fields[type] ? getAddressMetaData(license, id) : placeParts(id));
+    const parts = await (finds && fields[type] ? getAddressMetaData(id) : placeParts(id));
     saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
     if (type === 'AUS' && parts?.state)
       saveFormField('oversea2_aus_state', fromShortName(parts.state));

@@ -39,7 +39,7 @@ const cardNumber = () =>
     keyboardType: 'visiblePassword',
     required: t('oaPleaseInputDrivingNumber'),
     autoValidate: false,
-    ...(isQVAU(getFormField('license')) && {
+    ...(isQVAU() && {
       builder: field => <DriveNumberTip onViewExample={showExample}>{field}</DriveNumberTip>,
     }),
   });

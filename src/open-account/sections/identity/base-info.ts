@@ -39,7 +39,6 @@ export interface BaseInfoPage extends FormPage {
   nationalityChanged(before: string | null): void;
 }
 
-const license = () => getFormField('license');
 const hasDocumentType = () => getFormField('oversea1_id_type_model') !== null;
 
 /** Who the applicant is, for every entity. */
@@ -66,14 +65,14 @@ export const baseInfo = (page: BaseInfoPage): FormItems => ({
 function pageTitle(page: FormPage): FormItemPrimaryTitle {
   const subtitle = t('oaBasicInformationTips');
   if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
-  if (isQVLX(license()))
+  if (isQVLX())
     return title(t('oaBasicInformation'), {
       subtitle: subtitle + t('infroConsistentUploadedDoc'),
     });
-  if (!isTUVO(license()) && !isQVAU(license())) return title(t('oaBasicInformation'), { subtitle });
+  if (!isTUVO() && !isQVAU()) return title(t('oaBasicInformation'), { subtitle });
   return title(onTwoLines(t('oaBasicInformation')), {
     subtitle: t('collectDetails4accountOpen'),
-    ...(isTUVO(license()) && { onClickFormField2: () => fillFromPicture(page) }),
+    ...(isTUVO() && { onClickFormField2: () => fillFromPicture(page) }),
   });
 }
 
@@ -87,9 +86,9 @@ const nationalityAndDocument = (page: BaseInfoPage): FormItem[] =>
   shown(
     [session.noSelectCountryPage, () => nationality(page)],
     [getIssueCountryList().length !== 1, issueCountry],
-    [isQVLX(license()), fixedDocumentType],
-    [!isQVLX(license()) && !isQPNZChina(), documentType],
-    [isTUVO(license()) && codeOf('oversea1_issue_country') !== 'NZL', quickerDocuments],
+    [isQVLX(), fixedDocumentType],
+    [!isQVLX() && !isQPNZChina(), documentType],
+    [isTUVO() && codeOf('oversea1_issue_country') !== 'NZL', quickerDocuments],
   );
 
 function nationality({ nationalityChanged }: BaseInfoPage): FormItem {
@@ -128,8 +127,8 @@ function overseasIdentity(page: BaseInfoPage): FormItem[] {
   const named = codeOf('country') === 'CHN' ? namesOfChinese(page) : names(page);
   const document = documentItems(page);
   const person = birthdayAndGender();
-  if (isTUVO(license())) return [...document, ...indianFileNumber(), ...named, ...person];
-  if (isQVAU(license()) || isOcr(license())) return [...named, ...person, ...document];
+  if (isTUVO()) return [...document, ...indianFileNumber(), ...named, ...person];
+  if (isQVAU() || isOcr()) return [...named, ...person, ...document];
   return [...named, ...document, ...person];
 }
 

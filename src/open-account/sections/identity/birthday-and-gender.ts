@@ -19,22 +19,21 @@ export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUser
 export function birthdayAndGender(): FormItem[] {
   if (!getFormField('oversea1_issue_country') || isMainlandCard()) return [];
   const items = [birthday(), gender()];
-  return isOcr(getFormField('license')) ? items.reverse() : items;
+  return isOcr() ? items.reverse() : items;
 }
 
 const OLDEST = 120;
 
 function birthday(): FormItem {
-  const license = getFormField('license');
-  const dateFormat: DateFormat = isTUVO(license) ? 'dd/MM/yyyy' : 'yyyy/MM/dd';
+  const dateFormat: DateFormat = isTUVO() ? 'dd/MM/yyyy' : 'yyyy/MM/dd';
   const name = t('oaHkBasicInfoDateOfBirth');
   const stored = getFormField('oversea1_birthday');
   return date(
     'oversea1_birthday',
-    isTUVO(license) && name === 'Date of Birth' ? `${name} (DD/MM/YYYY)` : name,
+    isTUVO() && name === 'Date of Birth' ? `${name} (DD/MM/YYYY)` : name,
     {
       dateFormat,
-      ...(isQVAU(license) && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
+      ...(isQVAU() && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
       value: stored && inFormat(stored, dateFormat),
       onBeforeEdit: warned('birthday', name),
       onChanged: next => {
@@ -56,7 +55,7 @@ const gender = () =>
       isMultiple: false,
       itemHasLine: true,
       imageAtRight: true,
-      optional: isTUVO(getFormField('license')),
+      optional: isTUVO(),
       onBeforeEdit: warned('gender', t('oaGender')),
       onChanged([chosen]) {
         saveFormField('oversea1_gender', genders()[chosen!]);

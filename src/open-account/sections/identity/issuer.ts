@@ -15,8 +15,7 @@ export const issueCountry = () =>
   picker('oversea1_issue_country', t('oaIssueCountry'), canChangeIssuer() ? pickIssuer : undefined);
 
 /** A document that was uploaded says who issued it. */
-const canChangeIssuer = () =>
-  !isQVSG(getFormField('license')) || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
+const canChangeIssuer = () => !isQVSG() || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
 
 async function pickIssuer(current: CountryInfo | null) {
   const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);

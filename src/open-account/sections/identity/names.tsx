@@ -24,7 +24,7 @@ export function prepareNames() {
 
 /** As on a document in Latin letters. */
 export function names(page: FormPage): FormItem[] {
-  const withTips = isQVAU(getFormField('license')) || isTUVO(getFormField('license'));
+  const withTips = isQVAU() || isTUVO();
   const tip = (message: string) =>
     withTips && {
       builder: (field: ComponentChildren) => (

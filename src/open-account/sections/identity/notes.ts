@@ -12,14 +12,13 @@ import { isQVNZ, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 
 const isBs = () => getFormField('open_account_type') === 'bs';
-const license = () => getFormField('license');
 
 /** What the applicant agrees to, and where there is help. */
 export const consentNotes = (): FormItem[] =>
   shown(
-    [isBs() && isTUVO(license()), help],
+    [isBs() && isTUVO(), help],
     [
-      isBs() && isQVNZ(license()),
+      isBs() && isQVNZ(),
       () =>
         hint(
           t(isQVNZCountryChina() ? 'descOpenAccountBaseInfoTipsCn' : 'descOpenAccountBaseInfoTips'),
@@ -30,7 +29,7 @@ export const consentNotes = (): FormItem[] =>
 export const accountNotes = (): FormItem[] =>
   shown(
     [!isBs(), () => hint(t('descOpenAccountCompanyDisclosure'))],
-    [isQVSG(license()) && isOtherDocument(), () => hint(t('oaSgUploadDocumentTypeMismatch'))],
+    [isQVSG() && isOtherDocument(), () => hint(t('oaSgUploadDocumentTypeMismatch'))],
   );
 
 function help(): FormItem {

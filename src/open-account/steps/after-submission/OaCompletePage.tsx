@@ -14,7 +14,6 @@ import { leaveFlow } from '../../flow/leave.ts';
 import { defineStep } from '../../flow/step.ts';
 import { trackWithTime } from '../../flow/track-with-time.ts';
 import { isQVAU } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import styles from './complete.module.css';
 
 const SECTION = '审核中';
@@ -26,7 +25,7 @@ export default defineStep({
   canPop: () => false,
   customerService: { section: SECTION, event: `${SECTION}--` },
   View: () => {
-    const isAustralian = isQVAU(getFormField('license'));
+    const isAustralian = isQVAU();
     return (
       <div class={styles.page}>
         <div class={styles.content}>

@@ -5,7 +5,6 @@ import { mediaSite } from '../../../platform/settings.ts';
 import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { trackWithTime } from '../../flow/track-with-time.ts';
 import { confirm, entry, hint, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -28,15 +27,15 @@ const license = () => getFormField('license');
 export default formStep({
   section: SECTION,
   customerService: { section: SECTION, event: `${SECTION}--` },
-  canPop: () => !(isTUVO(license()) && getFormField('customer_id')),
+  canPop: () => !(isTUVO() && getFormField('customer_id')),
 
   async loads(step) {
-    if (!isQVAU(license()) && !session.tradeProducts.length) await loadTradeProducts(step);
+    if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
     const { data } = await step.load(async () => {
       const reply = await getAgreementInfo(
         getFormField('open_account_type'),
         getFormField('account_capability'),
-        isQVAU(license()) ? '' : chosenProducts(),
+        isQVAU() ? '' : chosenProducts(),
         license(),
       );
       return reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
@@ -52,12 +51,9 @@ export default formStep({
   }),
 
   nextText: () => t('oaAgreementButtonText'),
-  hasNext: () => !isTUVO(license()),
-  tracksNext: false,
-  next(step) {
-    trackWithTime(SECTION, '同意并继续');
-    return finishApplication(step);
-  },
+  hasNext: () => !isTUVO(),
+  nextEvent: '同意并继续',
+  next: finishApplication,
 });
 
 /** A tap opens the text in the host's web page. */
@@ -75,8 +71,8 @@ async function addressOf({ id, link_code }: AgreementInfo): Promise<string> {
 }
 
 function confirmations(): FormItem[] {
-  if (isTUVO(license())) return [];
-  if (!isQVAU(license()))
+  if (isTUVO()) return [];
+  if (!isQVAU())
     return [hint(t(isQVNZCountryChina() ? 'oaAgreementTipsCn' : 'oaAgreementTipsNew'))];
   const message = t('oaAgreementConfirmTips');
   const nonProfessional = `${mediaSite}/media/portal-open/Non-Professional-User-Description.pdf`;

@@ -28,7 +28,6 @@ import {
 } from '../../sections/signature.ts';
 import { hasTaxNumber } from '../../sections/tax-number.ts';
 
-const license = () => getFormField('license');
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
 /** Where the applicant is resident for tax, certified; it opens over the step that asks for it. */
@@ -59,13 +58,13 @@ const link = (address: string, lines = 0): RichTextSpan => ({
 });
 
 function rules(): RichTextSpan[] {
-  if (isQVSG(license()))
+  if (isQVSG())
     return [
       ...written(explained, 'oaCrsSgpNote'),
       link(taxPages.crs, 2),
       link(taxPages.singaporeCrs, 1),
     ];
-  const isAustralian = isQVAU(license());
+  const isAustralian = isQVAU();
   return [
     ...written(explained, isAustralian ? 'oaCrsRule1Au' : 'oaCrsRule1'),
     link(taxPages.taxResidency),
@@ -78,7 +77,7 @@ function rules(): RichTextSpan[] {
 function residenceItems(): FormItem[] {
   const [region, detail] = applicantAddress();
   return [
-    ...(isQVSG(license()) ? singaporeItems() : []),
+    ...(isQVSG() ? singaporeItems() : []),
     line(t('oaBirthday'), getChineseOrOverseaBirthday()),
     line(t('oaPermanentAddress'), detail),
     ...shown([codeOf('live_country') !== 'SGP', () => regionLine(region)]),
@@ -102,14 +101,14 @@ function singaporeItems(): FormItem[] {
 function taxNumber(): string {
   if (isFourCountryChina()) return text('id_number') || t('oaNoNeedToFill');
   if (hasTaxNumber())
-    return text('tax_number') || t(isTUVO(license()) ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
+    return text('tax_number') || t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
   const reason = getFormField('no_tax_reason');
   const told = reason?.server === 'other' ? text('no_tax_reason_description') : display(reason);
   return told || t('oaNoNeedToFill');
 }
 
 const declarations = () =>
-  isQVSG(license())
+  isQVSG()
     ? written(explained, 'oaCrsSgpDeclarationSign')
     : [
         ...written(explained, 'oaCrsAgree1', 'oaCrsAgree2', 'oaCrsAgree3'),

@@ -113,7 +113,7 @@ function taxNumber(): string {
   const text = (key: KeyOf<string>) => getFormField(key);
   if (isFourCountryChina()) return text('id_number') ?? t('oaNoNeedToFill');
   if (isFromMyInfo()) return text('my_info_id_card') ?? t('oaNoNeedToFill');
-  const none = isTUVO(getFormField('license')) ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
+  const none = isTUVO() ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
   return text('tax_number') || t(none);
 }
 

@@ -31,7 +31,6 @@ import * as rules from './asset-rules.ts';
 import { prepareTax, taxItems } from './asset-tax.ts';
 
 const SECTION = '资产信息';
-const license = () => getFormField('license');
 
 /** What the applicant owns and earns, wants of the account, and where taxes are paid. */
 export default formStep({
@@ -40,14 +39,13 @@ export default formStep({
   customerService: { section: SECTION, event: `${SECTION}--` },
 
   prepare() {
-    for (const { key, options } of bands())
-      prepareBand(key, options(), { hasUsual: !isTUVO(license()) });
+    for (const { key, options } of bands()) prepareBand(key, options(), { hasUsual: !isTUVO() });
     prepareChoices();
-    if (!isTUVO(license())) prepareTax();
+    if (!isTUVO()) prepareTax();
   },
 
   form: step => ({
-    title: title(onTwoLines(t(isTUVO(license()) ? 'oaAssetInfoTitleQpnz' : 'oaAssetInfoTitle')), {
+    title: title(onTwoLines(t(isTUVO() ? 'oaAssetInfoTitleQpnz' : 'oaAssetInfoTitle')), {
       subtitle: subtitle(),
     }),
     main: bands().map(({ key, title, options, rule }) =>
@@ -56,7 +54,7 @@ export default formStep({
         validators: rule && [rule],
       }),
     ),
-    items: [...choiceItems(), ...shown([!isTUVO(license()), () => taxItems(step)])],
+    items: [...choiceItems(), ...shown([!isTUVO(), () => taxItems(step)])],
   }),
   refreshOn: [
     'open_account_purpose_enum_values',
@@ -67,15 +65,12 @@ export default formStep({
   ],
   onChange: (key, step) => followTaxQuestion(key, step.state.form),
 
-  next(step) {
-    if (isQVSG(license())) return step.push('OaSGCARPage');
-    return step.push(isTUVO(license()) ? 'OaTaxInfoPage' : 'OaAgreementPage');
-  },
+  next: step => step.next(),
 });
 
 function subtitle() {
   if (isQVNZCountryChina()) return t('oaAssetInfoTitleTipsCn');
-  return isTUVO(license()) ? t('oaAssetInfoTitleTips') : null;
+  return isTUVO() ? t('oaAssetInfoTitleTips') : null;
 }
 
 interface Band {
@@ -87,7 +82,7 @@ interface Band {
 
 /** The amounts that are asked, each as one of several bands. */
 function bands(): Band[] {
-  const tuvo = isTUVO(license());
+  const tuvo = isTUVO();
   const isIb = isIbAccount();
   const netCurrentAsset: Band = {
     key: 'net_current_asset',
@@ -118,12 +113,12 @@ function bands(): Band[] {
     options: getExpectedDeposit,
     rule: rules.notAboveNetAssets,
   };
-  if (isQVSG(license())) return [totalAsset, income];
+  if (isQVSG()) return [totalAsset, income];
   return isIb ? [netCurrentAsset, totalAsset, income] : [netAsset, income, deposit];
 }
 
 /** Ordinary accounts say what they are for, and how often money will come. */
-const asksPurpose = () => !isIbAccount() && !isQVSG(license());
+const asksPurpose = () => !isIbAccount() && !isQVSG();
 const purposeCodes = () => getOaPurpose().map(({ server }) => server);
 const listOf = (key: KeyOf<number[]>) => getFormField(key);
 
@@ -137,8 +132,8 @@ function prepareChoices() {
       saveFormField('open_account_purpose_enum_values', [first]);
     presume('expected_deposit_freq_enum_values', [0]);
   }
-  if (isQVSG(license())) presume('source_wealth_enum_values', [100, 101]);
-  if (!isTUVO(license()))
+  if (isQVSG()) presume('source_wealth_enum_values', [100, 101]);
+  if (!isTUVO())
     presume(
       'invest_target_enum_values',
       isIbAccount() ? [SPECULATION, TRADING_PROFITS] : [TRADING_PROFITS],
@@ -148,8 +143,8 @@ function prepareChoices() {
 const choiceItems = () =>
   shown(
     [asksPurpose(), purposeItems],
-    [isQVSG(license()), wealthItems],
-    [!isTUVO(license()), targetItem],
+    [isQVSG(), wealthItems],
+    [!isTUVO(), targetItem],
     [
       asksPurpose(),
       () =>
@@ -164,7 +159,7 @@ const choiceItems = () =>
 
 function purposeItems(): FormItem[] {
   const purpose = t('oaAssetInfoOpenAccountPurpose');
-  const question = isTUVO(license()) ? t('oaAssetInfoOpenAccountPurposeTitle') : purpose;
+  const question = isTUVO() ? t('oaAssetInfoOpenAccountPurposeTitle') : purpose;
   const purposes = getOaPurpose();
   const isOther = listOf('open_account_purpose_enum_values')?.includes(purposes.at(-1)!.server);
   return [

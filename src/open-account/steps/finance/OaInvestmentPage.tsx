@@ -2,7 +2,6 @@ import { wordConnector } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { trackWithTime } from '../../flow/track-with-time.ts';
 import { entry, hint, onTwoLines, title } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
@@ -11,9 +10,10 @@ import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
-import { initAccountCapability, isIbAccount, isOpenMarginable } from '../../model/store-rules.ts';
+import { initAccountCapability, isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
+import { accountTypeItem } from '../../sections/account-type.ts';
 import {
   experienceItems,
   experienceKeys,
@@ -22,7 +22,7 @@ import {
 import { loadTradeProducts } from '../../sections/load-trade-products.ts';
 
 const SECTION = '投资信息';
-const ofTuvo = () => isTUVO(getFormField('license'));
+const ofTuvo = () => isTUVO();
 const capability = () => getFormField('account_capability');
 
 /** Cash or margin, what will be traded, and what the applicant knows of it. */
@@ -54,7 +54,7 @@ export default formStep({
           title: title(onTwoLines(t('oaInvestInfo')), {
             subtitle: isQVNZCountryChina() ? t('oaInvestInfoTipsCn') : null,
           }),
-          main: shown([!isIbAccount(), capabilityItem]),
+          main: shown([!isIbAccount(), () => accountTypeItem(FormPadding.cardItem)]),
           items: [
             tradeTypesTitle(),
             ...shown([isCASH(capability()) && !isIbAccount(), cashHint]),
@@ -76,22 +76,12 @@ export default formStep({
   },
 
   hasNext: () => !ofTuvo(),
-  tracksNext: false,
-  next(step) {
+  check() {
     const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
     addTrack(`开户-${SECTION}`, `${SECTION}-选择${kind}`);
-    trackWithTime(SECTION);
-    return step.push('OaAssetInfoPage');
+    return true;
   },
-});
-
-const capabilityItem = (): FormItem => ({
-  kind: 'accountTypePicker',
-  key: 'account_capability',
-  value: capability(),
-  license: getFormField('license'),
-  enabled: isOpenMarginable(),
-  padding: FormPadding.cardItem,
+  next: step => step.next(),
 });
 
 const tradeTypesTitle = () =>
@@ -147,7 +137,6 @@ const yearsEntry = (
     saveFormField('stk_trade_year', option(t(text), code));
     saveFormField('oa_form_investment_click', code - 9);
     addTrack(`开户-${SECTION}`, `${SECTION}-投资年限点击`);
-    if (EXPERIENCED.includes(code)) return step.push('OaOptionsTradingPage');
-    saveFormField('opt_perm', false);
-    return step.push('OaAssetInfoPage');
+    if (!EXPERIENCED.includes(code)) saveFormField('opt_perm', false);
+    return step.next();
   });

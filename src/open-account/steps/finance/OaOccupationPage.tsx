@@ -41,7 +41,6 @@ import { getUserInfo } from '../../service/identity-operations.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 
 const SECTION = '职业信息';
-const license = () => getFormField('license');
 const status = () => getFormField('employment_status');
 const isEmployer = () => hasJob(status()) || isPioneer(status());
 
@@ -67,7 +66,7 @@ export default formStep({
 
   prepare() {
     prepareStatus(getEmpStatusArray());
-    if (isQVSG(license()) && isEmployer() && !getFormField('employment_cpy_country'))
+    if (isQVSG() && isEmployer() && !getFormField('employment_cpy_country'))
       saveFormField('employment_cpy_country', getFormField('live_country'));
     if (isIbAccount() && hasJob(status())) tickEmploymentIncome();
   },
@@ -101,9 +100,7 @@ export default formStep({
 
   async next(step) {
     if (session.isOCR && isNeedEmail() && !(await bindTypedEmail(step))) return;
-    await step.push(
-      isQVLX(license()) ? 'OaLxInvestmentAndAssetInformationPage' : 'OaInvestmentPage',
-    );
+    await step.next();
   },
 });
 
@@ -118,7 +115,7 @@ function employmentItems(): FormItem[] {
   }
   if (isStudent(status())) return [studentIncomeItem()];
   if (isIb) return [];
-  if (noJob(status())) return [incomeItem({ hasProportion: !isQVLX(license()) })];
+  if (noJob(status())) return [incomeItem({ hasProportion: !isQVLX() })];
   if (!isSelfEmp(status())) return [];
   return [
     ...businessItems({ withCareer: false }),
@@ -137,20 +134,17 @@ function companyItems(): FormItem[] {
   const named = (key: KeyOf<string>, label: string, hintText: string) =>
     textItem(key, label, { ...rules, hintText });
   return shown(
-    [
-      !isQVLX(license()),
-      () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint')),
-    ],
+    [!isQVLX(), () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint'))],
     [
       isIb && codeOf('live_country') === 'CHN',
       () => picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
     ],
     [
-      isQVSG(license()),
+      isQVSG(),
       () => country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
     ],
     [
-      isIb || isQVSG(license()),
+      isIb || isQVSG(),
       () =>
         named(
           'employment_cpy_address_detail',

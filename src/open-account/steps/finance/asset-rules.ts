@@ -17,7 +17,6 @@ import { usualBand } from '../../sections/amount-band.ts';
 /** What somebody of this age has to own or earn, and what has to fit together. */
 type BandRule = Validator<FormDataString | null>;
 
-const license = () => getFormField('license');
 const codeOf = (band: FormDataString | null) => Number(band?.server);
 const netAsset = () => getFormField('net_asset');
 const ofMargin = () => isMARGIN(getFormField('account_capability'));
@@ -36,7 +35,7 @@ export const enoughLiquid: BandRule = band => {
 };
 
 export const enoughIncome: BandRule = band => {
-  if (isQVSG(license()) || isTUVO(license())) return null;
+  if (isQVSG() || isTUVO()) return null;
   const bands = getNetAnnualIncome();
   if (tradesDerivatives()) {
     const least = getAge() > 50 ? 0 : leastBand();
@@ -51,7 +50,7 @@ export const enoughIncome: BandRule = band => {
 
 /** The highest band has no upper end. */
 export const notBelowNetAssets: BandRule = band =>
-  !isQVSG(license()) && netAsset() && codeOf(band) <= 10 && codeOf(band) < codeOf(netAsset())
+  !isQVSG() && netAsset() && codeOf(band) <= 10 && codeOf(band) < codeOf(netAsset())
     ? t('oaAssetInfoTotalAssetLessNet')
     : null;
 
@@ -59,7 +58,7 @@ export const notBelowNetAssets: BandRule = band =>
 const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
 
 export const notAboveNetAssets: BandRule = band =>
-  !isTUVO(license()) && netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
+  !isTUVO() && netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
     ? t('oaAssetInfoExpectedDepositLessNet')
     : null;
 

@@ -34,7 +34,7 @@ const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
 /** In Singapore much is known already. */
 export function prepareTax() {
-  if (!isQVSG(getFormField('license')) || !shouldShowTaxNumber()) return;
+  if (!isQVSG() || !shouldShowTaxNumber()) return;
   const status = getFormField('employment_status');
   const lives = codeOf('live_country') ?? '';
   if (WITHOUT_NUMBERS.includes(lives) || noJob(status) || isStudent(status)) presumeNoTaxNumber();

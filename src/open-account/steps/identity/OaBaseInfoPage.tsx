@@ -42,12 +42,13 @@ export default formStep({
 
   async loads(step) {
     trackWhatsAppShow(SECTION);
+    if (getFormField('skip_ocr') === true) session.enableModified = true;
     const cardNumber = askForCardNumber(step);
     if (!ausStates.list.length) getAusStatesList();
     initIssueCountry();
     if (session.isOCR) {
       await step.load(getUserInfo, 'retry and toast');
-      if (isOcr(getFormField('license'))) {
+      if (isOcr()) {
         if (isOCRMode()) return step.replace('OaBaseInfoOcrPage');
         session.isOCR = false;
       }
@@ -92,12 +93,11 @@ export default formStep({
     if (isFourCountryChina()) trackResidence();
     const accepted = await checkIdentity(step, {
       withEmail: isNeedEmail() && !session.isOCR,
-      ...(isQVAU(getFormField('license')) && { oldest: 120 }),
+      ...(isQVAU() && { oldest: 120 }),
     });
     if (!accepted) return;
     updateAddressType();
-    const isAddressKnown = isQVNZCountryChina() || isFromMyInfo();
-    return step.push(isAddressKnown ? 'OaOccupationPage' : 'OaOverseaAddressPage');
+    return step.next();
   },
 });
 

@@ -3,7 +3,7 @@ import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { onTwoLines, title } from '../../form/builders.ts';
 import { ausStates } from '../../model/aus-state-model.ts';
-import { isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
+import { isQVLX } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -12,11 +12,10 @@ import { homeAddress, prepareHomeAddress } from '../../sections/address/home.ts'
 import { getAusStatesList } from '../../service/reference-operations.ts';
 
 const SECTION = '居住地址';
-const license = () => getFormField('license');
 
 const own = () => ({
   /** The address was read from a document: it is shown first and edited on demand. */
-  isRecognised: session.isOCR && isQVLX(license()) && !!getFormField('oversea2_address_detail'),
+  isRecognised: session.isOCR && isQVLX() && !!getFormField('oversea2_address_detail'),
   isEditing: signal(false),
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
@@ -40,10 +39,5 @@ export default formStep({
     ...homeAddress(step, step.state.own),
   }),
 
-  next: step => step.push(nextPage()),
+  next: step => step.next(),
 });
-
-function nextPage(): string {
-  if (isQVAU(license())) return 'OaBackgroundInformationPage';
-  return isTUVO(license()) ? 'OaInvestmentPage' : 'OaOccupationPage';
-}

@@ -2,14 +2,13 @@ import { type TextKey, t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import bsPicture from '../../../ui/pictures/ic_oa_account_type_bs.svg?raw';
 import ibPicture from '../../../ui/pictures/ic_oa_account_type_ib.svg?raw';
-import { recognitionPage } from '../../flow/recognition-page.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
+import { whereabouts } from '../../flow/whereabouts.ts';
 import { title } from '../../form/builders.ts';
 import { CustomCheckboxContainer } from '../../form/custom-checkbox-container.tsx';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
-import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isBs, isIb } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -56,7 +55,7 @@ export default defineStep({
     return (
       <>
         <div class={styles.page}>
-          <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} />
+          <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} place={whereabouts()} />
           <div class={styles.cards}>
             {kinds.map(({ value, is, picture, isSuggested, lines }) => (
               <CustomCheckboxContainer
@@ -95,5 +94,5 @@ const Details = ({ lines }: { lines: Lines }) => (
 
 function finish(step: StackEntry<undefined>) {
   saveFormField('open_account_type', selected());
-  return step.push(isQVNZCountryChina() ? recognitionPage() : 'OaBaseInfoPage');
+  return step.next();
 }

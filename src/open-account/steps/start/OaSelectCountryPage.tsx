@@ -4,7 +4,6 @@ import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
-import { recognitionPage } from '../../flow/recognition-page.ts';
 import { resumedPages } from '../../flow/resume.ts';
 import { picker, textItem, title } from '../../form/builders.ts';
 import type { FormItemPicker } from '../../form/items.ts';
@@ -12,13 +11,7 @@ import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
-import {
-  codeOf,
-  isCountryChinaLiveCanada,
-  isFourCountryChina,
-  isQVNZCountryChina,
-} from '../../model/country-rules.ts';
-import { isQVHK, isQVLX, isQVSG } from '../../model/license.ts';
+import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
 import { getFormField, restoreForm, saveFormField } from '../../model/oa-model.ts';
 import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -158,7 +151,7 @@ function explainCountries() {
 /** The host has fixed the country: this step only passes on. */
 function openLimitedCountry(step: Step) {
   const code = getFormField('limited_country_code');
-  if (code === 'HKG') return step.push('OaHKDocumentOCRPage');
+  if (code === 'HKG') return step.next();
   const country = getDefaultCountry(code, code);
   if (code === 'CHN') {
     for (const key of COUNTRIES) saveFormField(key, country);
@@ -166,7 +159,7 @@ function openLimitedCountry(step: Step) {
   }
   for (const key of ['country', 'live_country', 'tax_country'] as const)
     if (!getFormField(key)) saveFormField(key, country);
-  return step.push('OaBaseInfoPage');
+  return step.next();
 }
 
 /** Several types leave a choice, one leads straight to the entity's first page. */
@@ -179,32 +172,10 @@ function chooseAccountType(types: OpenAccountType[], step: Step) {
     return step.push('OaSelectAccountPage');
   }
   const withMyInfo = types.find(type => type.allow_singpass);
-  if (withMyInfo) {
-    choose(withMyInfo);
-    return step.push('OaSelectMyInfoPage');
-  }
-  if (types.length > 1) return showToast(t('hkAccountOpenBlock'));
-  choose(only);
+  if (!withMyInfo && types.length > 1) return showToast(t('hkAccountOpenBlock'));
+  const type = withMyInfo ?? only;
+  saveFormField('open_account_type', type.value);
+  updateLicense(type.license);
   saveFormField('use_my_info', 1);
-  session.totalStep = stepsOf(only.license) ?? session.totalStep;
-  return step.push(firstPage());
-}
-
-function choose({ value, license }: OpenAccountType) {
-  saveFormField('open_account_type', value);
-  updateLicense(license);
-}
-
-function stepsOf(license: string | null): number | null {
-  if (license === 'QVTUVO') return 5;
-  if (license === 'QVAU') return 4;
-  if (license !== 'QVNZ') return null;
-  return isFourCountryChina() ? 7 : isCountryChinaLiveCanada() ? 8 : null;
-}
-
-function firstPage(): string {
-  const license = getFormField('license');
-  if (isQVNZCountryChina()) return recognitionPage();
-  if (isQVSG(license) || isQVLX(license)) return 'OaSGUploadDocumentPage';
-  return isQVHK(license) ? 'OaHKDocumentOCRPage' : 'OaBaseInfoPage';
+  return step.next();
 }

@@ -42,7 +42,7 @@ export default formStep({
               text={t('oaSelectMyInfoMethod2New')}
               onTap={() => {
                 choose(1);
-                step.push('OaSGUploadDocumentPage');
+                step.next();
               }}
             />
           </>
@@ -77,5 +77,5 @@ async function askMyInfo(step: Step) {
   saveFormField('my_info_pass_code', answer.code);
   saveFormField('my_info_code_challenge', answer.code_challenge);
   saveFormField('my_info_redirect_url', answer.redirect_url);
-  await step.push('OaBaseInfoPage');
+  await step.next();
 }

@@ -1,0 +1,112 @@
+import { beforeEach, expect, test } from 'vitest';
+import { customerInfo } from '../model/customer-info-model.ts';
+import { deferred } from '../model/hk-model.ts';
+import { handleMissingData } from '../model/missing-items.ts';
+import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { OverseaIdTypeModel } from '../model/option-values.ts';
+import { session } from '../model/session.ts';
+import { type Answers, fillForm } from '../testing/fill-form.ts';
+import {
+  getCurrentStep,
+  getTotalStep,
+  nextPage,
+  nextPageNameAfterOpen,
+  pageNamesFromStartToPage,
+} from './ways.ts';
+
+beforeEach(resetForTests);
+
+/** From the choice of countries to the end. */
+function walk(answers: Answers): string {
+  fillForm(answers);
+  const pages = [];
+  for (let page = ''; ; pages.push(page.replace(/^Oa|Page$/g, '')))
+    try {
+      page = nextPage(page);
+    } catch {
+      return pages.join(' ');
+    }
+}
+const china = { country_code: 'CHN' };
+
+test.each<[string, Answers, way: string]>([
+  [
+    'a New Zealander',
+    { license: 'QVNZ' },
+    'BaseInfo OverseaAddress Occupation Investment AssetInfo Agreement',
+  ],
+  [
+    'a mainland Chinese',
+    { license: 'QVNZ', country: china },
+    'UploadPicMethod BaseInfo Occupation Investment AssetInfo Agreement',
+  ],
+  [
+    'one who shows the card later',
+    { license: 'QVNZ', country: china, skip_ocr: true },
+    'BaseInfo Occupation Investment AssetInfo Agreement',
+  ],
+  [
+    'an experienced applicant of QVTUVO',
+    { license: 'QVTUVO', stk_trade_year: { server: 11 } },
+    'BaseInfo OverseaAddress Investment OptionsTrading AssetInfo TaxInfo',
+  ],
+  ['an Australian', { license: 'QVAU' }, 'BaseInfo OverseaAddress BackgroundInformation Agreement'],
+  [
+    'a Singaporean with MyInfo',
+    { license: 'QVSG', use_my_info: 0 },
+    'BaseInfo Occupation Investment AssetInfo SGCAR Agreement',
+  ],
+  [
+    'an applicant of QVLX',
+    { license: 'QVLX' },
+    'SGUploadDocument BaseInfo OverseaAddress Occupation LxInvestmentAndAssetInformation',
+  ],
+  [
+    'who holds a permit of Hong Kong and lives abroad',
+    { license: 'QVHK', oversea1_id_type_model: { id_type: 'residence_permit_ids' } },
+    'HKDocumentOCR HKTravelDocument HKBasicInfo OverseaAddress Occupation Investment AssetInfo Agreement',
+  ],
+])('the way of %s', (_, answers, way) => expect(walk(answers)).toBe(way));
+
+test('the first page after the submission depends on the entity', () => {
+  handleMissingData([{ type: 'PICTURE_ID' }, { type: 'SIGNATURE' }, {}]);
+  saveFormField('license', 'QVHK');
+  expect(nextPageNameAfterOpen()).toBe('HandSignaturePage');
+  saveFormField('license', 'QVNZ');
+  expect(nextPageNameAfterOpen()).toBe('OaUploadIdCardPage');
+  saveFormField('MISSING_PICTURE_ID', null);
+  saveFormField('upload_pic_signature_key', null);
+  expect(nextPageNameAfterOpen()).toBe('');
+});
+
+test('a page has its own step number with each entity', () => {
+  const steps = (page: string) =>
+    ['QVLX', 'QVTUVO', 'QVAU', 'QVSG', 'QVNZ'].map(license => {
+      saveFormField('license', license);
+      return getCurrentStep(page);
+    });
+  expect(steps('OaBaseInfoPage')).toEqual([1, 1, 1, 3, 3]);
+  expect(steps('OaAgreementPage')).toEqual([0, 5, 4, 7, 7]);
+  expect(steps('OaCompletePage')).toEqual([0, 0, 0, 0, 0]);
+});
+
+test('Hong Kong counts the documents that follow the submission', () => {
+  const pages = ['OaHKDocumentOCRPage', 'OaHKTravelDocumentPage', 'OaHKResidencePage'];
+  const steps = () => [...pages.map(getCurrentStep), getTotalStep()];
+  saveFormField('license', 'QVHK');
+  expect(steps()).toEqual([0, 0, 9, 11]);
+
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
+  deferred.needUploadIdDocumentAfterSubmit = true;
+  deferred.needUploadTravelDocumentAfterSubmit = true;
+  session.isContinueStatus = true;
+  expect(steps()).toEqual([0, 10, 11, 13]);
+
+  session.isFirstTimeEntry = false;
+  expect(steps()).toEqual([9, 10, 11, 13]);
+
+  expect(pageNamesFromStartToPage('OaHKAgreementPage')).toHaveLength(8);
+  expect(pageNamesFromStartToPage('OaHKCompletePage')).toHaveLength(11);
+  customerInfo.idType = 'residence_permit_ids';
+  expect(pageNamesFromStartToPage('OaHKResidencePage')).toHaveLength(12);
+});

@@ -1,0 +1,11 @@
+import { isCorvanTradeLite } from '../../common/common-model.ts';
+import { wordConnector } from '../../strings/language.ts';
+import { t } from '../../strings/text.ts';
+import { isQVNZ } from '../model/license.ts';
+import { location } from '../model/location-model.ts';
+
+/** Where the applicant is taken to be; only the first New Zealand entity's applicants are told. */
+export const whereabouts = (): string | null =>
+  !isCorvanTradeLite.value && location.country && isQVNZ()
+    ? [t('getLocation'), location.country].join(wordConnector.value)
+    : null;
