@@ -59,31 +59,45 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
     }
   }
 
+  let received: string | null | undefined;
   try {
     const raw = await send({ method, url, headers, body, limits });
-    const answer = await read(raw);
-    logAnswer(method, url, raw.headers, answer);
+    received = await textOf(raw);
+    const answer = read(raw, received);
+    logAnswer(method, url, raw, received);
     return answer;
   } catch (error) {
-    if (error instanceof HttpError) logFailure(method, url, error);
+    if (error instanceof HttpError) logFailure(method, url, error, received);
     throw error;
   }
 }
 
-async function read({ status, statusText, headers, bytes }: RawAnswer): Promise<HttpAnswer> {
-  const answer: HttpAnswer = { status, statusText, body: null };
+/** The answer's text, null when it is empty; undefined when it cannot be decrypted. */
+async function textOf({ headers, bytes }: RawAnswer): Promise<string | null | undefined> {
   try {
     const encrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
     const plain = encrypted ? (await bodyEncryption()).decrypt(bytes) : bytes;
-    const text = new TextDecoder().decode(plain);
-    answer.body = text || null;
-    if (text && /[/+]json\b/.test(headers.get('content-type') ?? ''))
-      answer.body = JSON.parse(text);
+    return new TextDecoder().decode(plain) || null;
   } catch {
-    // an error page that calls itself JSON is still first of all an error
-    if (isGood(status)) throw new HttpError('malformed', 'The answer cannot be read', answer);
+    return undefined;
   }
+}
+
+function read(
+  { status, statusText, headers }: RawAnswer,
+  text: string | null | undefined,
+): HttpAnswer {
+  const answer: HttpAnswer = { status, statusText, body: text ?? null };
+  let isReadable = text !== undefined;
+  if (text && /[/+]json\b/.test(headers.get('content-type') ?? ''))
+    try {
+      answer.body = JSON.parse(text);
+    } catch {
+      isReadable = false;
+    }
+  // an error page that calls itself JSON is still first of all an error
   if (!isGood(status)) throw new HttpError('status', `Http status error [${status}]`, answer);
+  if (!isReadable) throw new HttpError('malformed', 'The answer cannot be read', answer);
   return answer;
 }
 

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { signatureFault } from '../../preview/back-end/checks.ts';
 import { simulatedHost } from '../platform/simulated-host.ts';
 import { configuration } from './common-model.ts';
+import { queryText } from './query-text.ts';
 import { signatureHeaders } from './sign-request.ts';
 
 const url = new URL("https://oauth.x/a%20b?appName=&account_id=1&B=it's+%2F%C3%A9&B=last");
@@ -37,4 +38,8 @@ test('the environment chooses the key, and every request has its own nonce', asy
     expect(signatureFault(request, url, Buffer.alloc(0))).toBe('the nonce was used before');
   }
   expect(nonces.size).toBe(3);
+});
+
+test('half an emoji at the end of a device name leaves a good address', () => {
+  expect(queryText([['device', 'Ana 😀 \ud83d']])).toBe('device=Ana+%F0%9F%98%80+%EF%BF%BD');
 });

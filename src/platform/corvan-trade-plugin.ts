@@ -17,7 +17,7 @@ import {
   record,
   text,
 } from './record.ts';
-import { redactText } from './redact.ts';
+import { redact } from './redact.ts';
 import { servicePhone } from './settings.ts';
 
 const CHANNEL = 'corvantrade_plugin';
@@ -118,8 +118,8 @@ const sendNetworkEvent = attempt(
 export const reportNetworkEvent: typeof sendNetworkEvent = (...event) =>
   isAndroid() ? sendNetworkEvent(...event) : Promise.resolve(false);
 export const postException = tell('postException', (error: unknown, stack?: string | null) => ({
-  crash_message: redactText(String(error)),
-  crash_detail: redactText(stack ?? (error instanceof Error ? error.stack : null) ?? ''),
+  crash_message: redact(String(error)),
+  crash_detail: redact(stack ?? (error instanceof Error ? error.stack : null) ?? ''),
 }));
 
 // -- native screens
@@ -265,6 +265,6 @@ export function closeFlutterPage(values: CloseValues = {}): Promise<boolean | nu
 
 /** An error that nobody handled: one console line and one report. */
 export function reportError(error: unknown, stack?: string) {
-  console.error(`Caught error: ${redactText(String(error))}`);
+  console.error(`Caught error: ${redact(String(error))}`);
   postException(error, stack);
 }

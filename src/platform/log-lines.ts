@@ -1,15 +1,18 @@
 import { encodeCall } from './codec.ts';
 import { sendMessage } from './host-port.ts';
-import { redactText } from './redact.ts';
+import { redact } from './redact.ts';
 
 export type LogKind = 'code' | 'behavior' | 'network';
 
 const queue: [LogKind, string][] = [];
 let scheduled = false;
 
+/** Of a long answer its beginning tells enough; all of it would stop a cheap phone for a moment. */
+const MOST = 50_000;
+
 /** Queues a line for the host's log store: a cheap phone writes it when it has nothing better to do. */
 export function logLine(type: LogKind, message: string) {
-  queue.push([type, message]);
+  queue.push([type, message.slice(0, MOST)]);
   if (scheduled) return;
   scheduled = true;
   const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 50));
@@ -22,7 +25,7 @@ export function flushLogLines() {
   for (const [type, message] of queue.splice(0))
     sendMessage(
       'corvantrade_plugin',
-      encodeCall('loganWrite', { type, message: redactText(message) }),
+      encodeCall('loganWrite', { type, message: redact(message) }),
     ).catch(() => {});
 }
 

@@ -1,33 +1,32 @@
 import { expect, test } from 'vitest';
-import { redact, redactText } from './redact.ts';
-
-test('secrets leave no trace, a numeric code stays', () => {
-  const body = {
-    code: 10504,
-    data: [{ verify_code: '1234', tradeToken: 'abc', name: 'A' }],
-    card_no: '6222',
-  };
-  const hidden = {
-    code: 10504,
-    data: [{ verify_code: '***', tradeToken: '***', name: 'A' }],
-    card_no: '***',
-  };
-  expect(redact(body)).toEqual(hidden);
-  expect(redactText(JSON.stringify(body))).toBe(JSON.stringify(hidden));
-});
+import { redact } from './redact.ts';
 
 test.each([
-  ['GET https://h/p?access_token=abc&x=1', 'GET https://h/p?access_token=***&x=1'],
-  ['header Bearer abc.def failed', 'header Bearer *** failed'],
   [
-    '--> POST https://h/p\n{"password":"a b","code":5}',
-    '--> POST https://h/p\n{"password":***,"code":5}',
+    '{"code":10504,"data":[{"verify_code":"1234","tradeToken":"a\\"b","name":"A"}],"card_no":""}',
+    '{"code":10504,"data":[{"verify_code":"***","tradeToken":"***","name":"A"}],"card_no":""}',
   ],
-  ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":***'],
+  [
+    '{"id_no":"A1","id_no2":null,"mask_id_no":"A*","tax_identification_number":123,"id_type":"x"}',
+    '{"id_no":"***","id_no2":null,"mask_id_no":"***","tax_identification_number":***,"id_type":"x"}',
+  ],
+  [
+    '{"have_tax_identification_number":true,"country_code":"NZL","home_street_number":"12"}',
+    '{"have_tax_identification_number":true,"country_code":"NZL","home_street_number":"12"}',
+  ],
+  [
+    '{"text":"{\\"accessToken\\":\\"abc\\",\\"a\\":1}"}',
+    '{"text":"{\\"accessToken\\":\\"***\\",\\"a\\":1}"}',
+  ],
+  [
+    'GET https://h/p?access_token=abc&verify_code=12',
+    'GET https://h/p?access_token=***&verify_code=***',
+  ],
+  ['header Bearer abc.def failed', 'header Bearer *** failed'],
+  ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":"***'],
   ['error code: 404', 'error code: 404'],
-  ['<-- POST 200\n{"number":"6222020000000000000"}', '<-- POST 200\n{"number":"***"}'],
-  ['{"number":"6222020000000000000"}', '{"number":"***"}'],
+  ['{"code":"abc","number":"6222 0200 0000 000"}', '{"code":"***","number":"***"}'],
   ['{"number":"12"}', '{"number":"12"}'],
 ])('in a line: %s', (line, shown) => {
-  expect(redactText(line)).toBe(shown);
+  expect(redact(line)).toBe(shown);
 });

@@ -1,37 +1,33 @@
-const SECRET = /token|^(verify_code|captcha_token|code|code_challenge|card_no|password)$/i;
-const MASK = '***';
-/** A bank card as recognition answers it; house numbers are shorter. */
-const CARD_NUMBER = /("number"\s*:\s*")\d{12,}/g;
-const isSecret = (key: string, text: string) =>
-  SECRET.test(key) || (key === 'number' && /^\d{12,}$/.test(text));
+/** Tokens, passwords and one-time codes, numbers of people's documents, cards and taxes. */
+const SECRET = [
+  'token\\w*',
+  'password',
+  'verify_code',
+  '\\bcode(?:_challenge)?',
+  '(?:id|document|card|driving|license|file|tax|identification)_(?:no|number)\\d?',
+  'id_version',
+  // of a bank card, as recognition answers it, or of a house
+  '\\bnumber',
+].join('|');
 
-/** A copy without the texts that nobody may read in a log; a numeric "code" is an error code and stays. */
-export function redact(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(redact);
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([key, item]) => [
-      key,
-      typeof item === 'string' && item !== '' && isSecret(key, item) ? MASK : redact(item),
-    ]),
-  );
-}
-
-const SECRET_PAIR =
-  /(["']?\b(?:\w*token\w*|verify_code|code|code_challenge|card_no|password)["']?\s*[=:]\s*)("(?:[^"\\]|\\.)*"?|'[^']*'|(?!\d+\b)[^\s&,;}\])"']+)/gi;
+/** Also inside a text that is JSON itself, where quotes have backslashes, and in one that was cut off. */
+const PAIR = new RegExp(
+  `(${SECRET})(\\\\*["']?\\s*[=:]\\s*)(\\\\+"[^"\\\\]*|"(?:[^"\\\\]|\\\\.)*|'[^']*|[^\\s&,;}\\])"'\\\\]+)`,
+  'gi',
+);
 const BEARER = /\bBearer\s+[\w.~+/=-]+/gi;
 
-/** The same for a text: JSON, an address or a sentence that holds such pairs. */
-export function redactText(text: string): string {
-  if (/^\s*[[{]/.test(text)) {
-    try {
-      return JSON.stringify(redact(JSON.parse(text)));
-    } catch {
-      // not JSON after all
-    }
-  }
-  return text
-    .replace(BEARER, `Bearer ${MASK}`)
-    .replace(SECRET_PAIR, `$1${MASK}`)
-    .replace(CARD_NUMBER, `$1${MASK}`);
+function hide(pair: string, key: string, between: string, value: string) {
+  const [, quote = '', text = ''] = value.match(/^(\\*["']?)(.*)$/s)!;
+  const isOpen =
+    !text ||
+    (!quote && /^(null|true|false)$/.test(text)) ||
+    // a number of its own is an error code
+    (!quote && /^code$/i.test(key) && /^\d+$/.test(text)) ||
+    (/^number$/i.test(key) && !/^[\d ]{12,}$/.test(text));
+  return isOpen ? pair : `${key}${between}${quote}***`;
 }
+
+/** A log line, an address or an error without what nobody may read there. */
+export const redact = (text: string): string =>
+  text.replace(BEARER, 'Bearer ***').replace(PAIR, hide);
