@@ -96,6 +96,8 @@ const pictures = {
   ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
   /** What the submitted application has been given, by the key of the address. */
   registered_pictures: mapOf(record({ field: text(), address: text(), details: text() })),
+  /** What the last reading of each document filled in, as JSON by key. */
+  document_readings: mapOf(mapOf(text())),
   credential_proof_type: FormDataString,
 };
 

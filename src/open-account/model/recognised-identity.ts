@@ -1,20 +1,38 @@
 import type { Answer, AnswerKey } from './answers.ts';
-import { saveFormField } from './oa-model.ts';
+import { getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './server-records.ts';
 import { session } from './session.ts';
 
+type Answers = { [K in AnswerKey]?: Answer<K> | null };
+
 /** What is missing leaves the earlier answer as it is. */
-function savePresent(values: { [K in AnswerKey]?: Answer<K> | null }) {
+function savePresent(values: Answers) {
   for (const [key, value] of Object.entries(values))
     if (value != null) saveFormField(key as AnswerKey, value as never);
+}
+
+/**
+ * Takes over what was read from a document. What its last reading filled in goes first, unless it was edited
+ * since: two people's data must not mix.
+ */
+export function saveReading(document: 'identity' | 'travel', values: Answers) {
+  const readings = getFormField('document_readings') ?? {};
+  for (const [name, text] of Object.entries(readings[document] ?? {})) {
+    const key = name as AnswerKey;
+    if (JSON.stringify(getFormField(key)) === text) saveFormField(key, null);
+  }
+  savePresent(values);
+  const present = Object.entries(values).filter(([, value]) => value != null);
+  const texts = present.map(([key, value]) => [key, JSON.stringify(value)]);
+  saveFormField('document_readings', { ...readings, [document]: Object.fromEntries(texts) });
 }
 
 /** Of a mainland identity card, from the side that carries the number. */
 export function saveRecognisedCard(card: OCRUserInfo) {
   if (card.vendor === 'regula' || card.side !== 0) return;
   const { home_state, home_city, home_district } = card;
-  savePresent({
+  saveReading('identity', {
     chinese_name: card.real_name,
     // "last" is the given name here, as the forms name it
     chinese_last_name: card.first_name ?? card.pinyin_last,

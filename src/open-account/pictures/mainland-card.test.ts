@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getFormField, getTempDataField, resetForTests } from '../model/oa-model.ts';
+import { getFormField, getTempDataField, resetForTests, saveFormField } from '../model/oa-model.ts';
 import { OCRUserInfo } from '../model/server-records.ts';
 import { session } from '../model/session.ts';
 import { failure } from '../service/auth-response.ts';
@@ -48,6 +48,12 @@ test('only a front with its number, in the slot of the front, fills the form', a
   reading({ side: 1 });
   expect(await front.take(picture)).toBe(false);
   expect(front.state.value).toBe('delivered');
+
+  // another card, whose pinyin can't be read; that of the surname was typed
+  saveFormField('chinese_first_name', 'Han');
+  reading({ side: 0, id_no: '3', real_name: '韩梅梅' });
+  await front.take(picture);
+  expect(names.map(getFormField)).toEqual(['3', '韩梅梅', null, 'Han']);
 });
 
 test('pictures pass unread after three failed readings, and the back of a temporary card', async () => {

@@ -118,6 +118,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   /** The newest picture's way to the server; those before it have lost their say. */
   let delivery: Promise<boolean> | null = null;
   let turn = 0;
+  let step = topStep();
   /** Stored but not registered: a retry need not send it again. */
   let stored: { picture: Uint8Array; reading: R | null } | null = null;
 
@@ -144,6 +145,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   /** Runs the newest delivery; its work asks `isLate` after every wait. */
   function start(work: (isLate: () => boolean) => Promise<boolean>) {
     const own = ++turn;
+    step = topStep();
     const isLate = () => own !== turn || end.aborted;
     activity.value = 'sending';
     const run = work(isLate).finally(() => {
@@ -178,7 +180,6 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   const withoutAddress = { errorCode: NO_ANSWER, errorDescription: '', errorMessage: '' };
 
   async function send(isLate: () => boolean): Promise<boolean> {
-    const step = topStep();
     const picture = unsent();
     if (picture && stored?.picture !== picture) {
       const reply = await options.send(picture, { isPdf: isPdf(picture) });
