@@ -12,6 +12,12 @@ interface HeldCustomer {
 }
 export const heldCustomers = {
   hongKong: { title: 'Hong Kong', id: '700001', license: 'QVHK', missing: ['SIGNATURE'] },
+  hongKongAbroad: {
+    title: 'Hong Kong, lives in Britain',
+    id: '700007',
+    license: 'QVHK',
+    missing: ['SIGNATURE'],
+  },
   mainland: {
     title: 'Mainland China, identity card',
     id: '700002',

@@ -33,6 +33,7 @@ export function picture() {
       <label>
         Photo
         <select
+          aria-label="Photo"
           onChange={event => {
             photo = event.currentTarget.value as Photo;
           }}

@@ -106,15 +106,16 @@ const singapore = {
   home_postal: '018956',
 };
 
+const pictures = {
+  pic_id_card: '/held-front',
+  pic_id_other: '/held-back',
+  pic_id_card2: '/held-passport',
+  pic_residence: '/held-letter',
+};
+
 /** By customer id. */
 export const heldApplications: Record<string, Record<string, unknown>> = {
-  700001: {
-    ...hongKong,
-    pic_id_card: '/held-front',
-    pic_id_other: '/held-back',
-    pic_id_card2: '/held-passport',
-    pic_residence: '/held-letter',
-  },
+  700001: { ...hongKong, ...pictures },
   700002: mainland,
   700003: {
     ...account,
@@ -140,4 +141,27 @@ export const heldApplications: Record<string, Record<string, unknown>> = {
   700005: { ...singapore, same_residence_addr: 1 },
   // a phone whose owner nobody knows
   700006: { ...mainland, phone_check: 'REJECTED' },
+  700007: {
+    ...account,
+    ...pictures,
+    country: 'CHN',
+    legal_residence_country: 'GBR',
+    born_country: 'CHN',
+    tax_residence_country: 'GBR',
+    issue_country: 'HKG',
+    license: 'QVHK',
+    name_type: 'CHN',
+    real_name: '陳大文',
+    last_name: 'CHAN',
+    first_name: 'TAI MAN',
+    birthday: '1990-01-31',
+    gender: 0,
+    id_type: 'residence_permit_ids',
+    id_no: 'M123456(7)',
+    home_address_type: 'COMMON',
+    home_state: 'England',
+    home_city: 'London',
+    home_detail: '1 Fleet Street',
+    home_postal: 'EC4Y 1AA',
+  },
 };

@@ -30,6 +30,7 @@ const holders: Record<string, Record<string, unknown>> = {
   },
 };
 const anybody = {
+  gender: 1,
   first_name: 'MARY',
   middle_initial: 'ANN',
   last_name: 'SMITH',
@@ -70,6 +71,7 @@ function read(kind: string, issuer: string) {
   const end = kind === 'Travel permit' ? '-1' : '2035-01-31';
   const holder = holders[issuer] ?? anybody;
   return {
+    gender: 0,
     ...(kind === 'Passport' ? withoutAddress(holder) : holder),
     side: 0,
     id_no: numbers[issuer] ?? number,
@@ -77,7 +79,6 @@ function read(kind: string, issuer: string) {
     document_type: kind,
     issue_country_code: issuer,
     birthday: '1990-01-31',
-    gender: 0,
     valid_date_end: end,
     id_expire_date: end,
     ...(kind === 'Driving licence' && { id_version: '123' }),
