@@ -222,6 +222,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
       additional_source_income: '1:60,10:40',
       source_type_desc_other: 'Rent',
       regulatory_prescribed: 'NZX',
+      regulatory_members: undefined,
       company: undefined,
       invest_target: undefined,
       stk_perm: 1,

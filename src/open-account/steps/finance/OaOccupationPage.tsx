@@ -24,6 +24,7 @@ import { isReady } from '../../model/industry-model.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { hasJob, isPioneer, isSelfEmp, isStudent, noJob } from '../../model/option-values.ts';
+import { regulatoryKeys } from '../../model/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
@@ -36,7 +37,7 @@ import {
   statusItem,
   studentIncomeItem,
 } from '../../sections/employment.ts';
-import { regulatoryItems, regulatoryKeys, trackUntickedBoxes } from '../../sections/regulatory.ts';
+import { regulatoryItems, trackUntickedBoxes } from '../../sections/regulatory.ts';
 import { getUserInfo } from '../../service/identity-operations.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 
