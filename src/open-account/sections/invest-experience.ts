@@ -3,12 +3,12 @@ import { picker } from '../form/builders.ts';
 import type { FormItem } from '../form/items.ts';
 import { showInvestExperiencePickerDialog } from '../form/pickers/invest-experience.tsx';
 import type { Validator } from '../form/validators.ts';
-import type { KeyOf } from '../model/answers.ts';
 import { numbered } from '../model/array-resource.ts';
 import { getAge } from '../model/birthday.ts';
 import { isQVSG } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type FormDataString, type InvestExp, sameOption } from '../model/option-values.ts';
+import { productExperience } from '../model/product-experience.ts';
 import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-products.ts';
 
 /** The codes of the years are years, too; 6 stands for 6 to 10. */
@@ -17,36 +17,7 @@ const tradeTimes = () =>
   isQVSG() ? numbered('oaExpTradeTimes', 2, 6, 20) : numbered('oaExpTradeTimes', 0, 1);
 const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
-interface Experience {
-  key: KeyOf<InvestExp>;
-  /** The years that the product asks for. */
-  years: number;
-  /** What messages call the product. */
-  name(group: ProductGroup): string;
-  autoValidate?: boolean;
-  trackKey?: string;
-}
-
-/** The products that ask for experience, by their switches. */
-const experiences: Record<string, Experience> = {
-  stk_perm: {
-    key: 'stock_invest_exp',
-    years: 1,
-    name: () => t('oaStock'),
-    autoValidate: true,
-    trackKey: '投资信息',
-  },
-  opt_perm: {
-    key: 'option_invest_exp',
-    years: 2,
-    name: () => t('oaOptions'),
-    autoValidate: true,
-  },
-  fut_perm: { key: 'future_invest_exp', years: 2, name: () => t('oaFutures') },
-  treasury_perm: { key: 'treasury_invest_exp', years: 1, name: ({ name }) => name ?? '' },
-};
-
-export const experienceKeys = Object.values(experiences).map(({ key }) => key);
+export const experienceKeys = Object.values(productExperience).map(({ experience }) => experience);
 
 /** Stores what applicants say most where nothing is said, or something that another entity offers. */
 export function prepareExperiences() {
@@ -59,27 +30,30 @@ export function prepareExperiences() {
   const isOffered = (list: FormDataString[], answer: FormDataString | null | undefined) =>
     list.some(option => sameOption(option, answer));
   for (const { perm } of offeredGroups()) {
-    const experience = experiences[perm];
-    if (!experience || !isGranted(perm)) continue;
-    const stored = getFormField(experience.key);
+    const key = productExperience[perm]?.experience;
+    if (!key || !isGranted(perm)) continue;
+    const stored = getFormField(key);
     if (!isOffered(years, stored?.tradeYears) || !isOffered(times, stored?.tradeTimes))
-      saveFormField(experience.key, usual);
+      saveFormField(key, usual);
   }
 }
 
 /** For how long, how often and how well the applicant has traded a product. */
-export function experienceItems(group: ProductGroup): FormItem[] {
-  const experience = experiences[group.perm];
-  if (!experience) return [];
-  const { key, autoValidate, trackKey } = experience;
+export function experienceItems({ perm, name }: ProductGroup): FormItem[] {
+  const product = productExperience[perm];
+  if (!product) return [];
   const title = t('oaInvestExp');
   return [
     picker(
-      key,
+      product.experience,
       title,
       current =>
         showInvestExperiencePickerDialog(title, [tradeYears(), tradeTimes(), knowledge()], current),
-      { autoValidate, trackKey, validators: [enough(experience.years, experience.name(group))] },
+      {
+        autoValidate: perm === 'stk_perm' || perm === 'opt_perm',
+        ...(perm === 'stk_perm' && { trackKey: '投资信息' }),
+        validators: [enough(product.leastYears, product.name ? t(product.name) : (name ?? ''))],
+      },
     ),
   ];
 }

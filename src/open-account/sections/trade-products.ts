@@ -1,8 +1,11 @@
 import { t } from '../../strings/text.ts';
+import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import type { StackEntry } from '../flow/stack.ts';
-import { getFormField } from '../model/oa-model.ts';
+import type { FormItem, FormItemRadioField } from '../form/items.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { ensureBondPerm } from '../model/store-rules.ts';
+import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-products.ts';
 import { failure } from '../service/auth-response.ts';
 import { tradeProductDisplay } from '../service/reference-operations.ts';
 
@@ -21,3 +24,38 @@ export async function loadTradeProducts(
   }, 'retry and toast');
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
 }
+
+/** Every product is wanted until it is switched off. */
+export function prepareTradeProducts() {
+  for (const { perm } of offeredGroups()) if (isGranted(perm)) saveFormField(perm, true);
+}
+
+interface TradeProducts {
+  /** What is asked of a product that is switched on. */
+  more?: (group: ProductGroup) => FormItem[];
+  onChanged?: () => void;
+}
+
+/** A switch for each group of products. */
+export const tradeProductItems = ({ more, onChanged }: TradeProducts = {}): FormItem[] =>
+  offeredGroups().flatMap(group => [
+    productSwitch(group, onChanged),
+    ...(isGranted(group.perm) ? (more?.(group) ?? []) : []),
+  ]);
+
+const productSwitch = (
+  { perm, name, is_disable }: ProductGroup,
+  onChanged?: () => void,
+): FormItemRadioField => ({
+  kind: 'radioField',
+  key: perm,
+  title: name ?? '',
+  value: isGranted(perm),
+  enabled: !is_disable,
+  mainAxisAlignment: 'start',
+  ...(onChanged && { onChanged }),
+  ...(perm === 'enhance_perm' && { onClickFormField: explainLending }),
+});
+
+const explainLending = () =>
+  showBaseExplainDialog({ content: t('oaOpenEnhanceTips'), buttonText: t('oaIKnow') });

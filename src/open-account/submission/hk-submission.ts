@@ -7,6 +7,7 @@ import { deferred } from '../model/hk-model.ts';
 import { OTHER_INCOME } from '../model/hk-options.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isMARGIN, noJob, serverOf } from '../model/option-values.ts';
+import { productExperience } from '../model/product-experience.ts';
 import { session } from '../model/session.ts';
 import { isSupportTreasury } from '../model/store-rules.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
@@ -105,16 +106,6 @@ const otherTaxResidences = (): ServerRecord[] =>
     };
   });
 
-const YEARS: Record<
-  string,
-  'stk_trade_year' | 'opt_trade_year' | 'fut_trade_year' | 'treasury_trade_year'
-> = {
-  stk_perm: 'stk_trade_year',
-  opt_perm: 'opt_trade_year',
-  fut_perm: 'fut_trade_year',
-  treasury_perm: 'treasury_trade_year',
-};
-
 function tradingPermissions(): ServerRecord {
   const result: ServerRecord = {};
   for (const { perm_fields } of session.tradeProducts) {
@@ -122,7 +113,7 @@ function tradingPermissions(): ServerRecord {
     if (!perm || getFormField(madeKey('permission', perm)) !== true) continue;
     if (perm === 'treasury_perm' && !isSupportTreasury()) continue;
     for (const field of perm_fields) result[field] = 1;
-    const years = YEARS[perm];
+    const years = productExperience[perm]?.years;
     if (years) result[years] = needed(serverOf(getFormField(years)), 'oaExpTradeYears');
   }
   return result;

@@ -1,25 +1,18 @@
-import type { KeyOf } from '../model/answers.ts';
 import { isQVAU, isQVLX, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { type InvestExp, serverOf } from '../model/option-values.ts';
+import { serverOf } from '../model/option-values.ts';
+import { productExperience } from '../model/product-experience.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
 import { field, flag, server, when } from './applicant.ts';
 
-const experiences: Record<string, [form: KeyOf<InvestExp>, keys: string]> = {
-  stk_perm: ['stock_invest_exp', 'stk'],
-  opt_perm: ['option_invest_exp', 'opt'],
-  fut_perm: ['future_invest_exp', 'fut'],
-  treasury_perm: ['treasury_invest_exp', 'treasury'],
-};
-
 function experience(permission: string) {
-  const [key, prefix] = experiences[permission] ?? [];
-  const given = key ? field(key) : null;
+  const product = productExperience[permission];
+  const given = product && field(product.experience);
   if (!given) return {};
   return {
-    [`${prefix}_trade_year`]: serverOf(given.tradeYears),
-    [`${prefix}_trade_per_year`]: serverOf(given.tradeTimes),
-    [`${prefix}_kl`]: serverOf(given.tradeKnowledge),
+    [product.years]: serverOf(given.tradeYears),
+    [product.tradesPerYear]: serverOf(given.tradeTimes),
+    [product.knowledge]: serverOf(given.tradeKnowledge),
   };
 }
 

@@ -14,7 +14,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import type { AgreementInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { chosenProducts } from '../../model/trade-products.ts';
-import { loadTradeProducts } from '../../sections/load-trade-products.ts';
+import { loadTradeProducts } from '../../sections/trade-products.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { failure } from '../../service/auth-response.ts';
 import { baseUrl } from '../../service/channel.ts';

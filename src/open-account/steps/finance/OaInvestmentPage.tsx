@@ -1,9 +1,8 @@
 import { wordConnector } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
-import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { entry, hint, onTwoLines, title } from '../../form/builders.ts';
-import { type FormItem, FormPadding } from '../../form/items.ts';
+import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
@@ -12,14 +11,17 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
 import { initAccountCapability, isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
-import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
 import { accountTypeItem } from '../../sections/account-type.ts';
 import {
   experienceItems,
   experienceKeys,
   prepareExperiences,
 } from '../../sections/invest-experience.ts';
-import { loadTradeProducts } from '../../sections/load-trade-products.ts';
+import {
+  loadTradeProducts,
+  prepareTradeProducts,
+  tradeProductItems,
+} from '../../sections/trade-products.ts';
 
 const SECTION = '投资信息';
 const ofTuvo = () => isTUVO();
@@ -38,7 +40,7 @@ export default formStep({
 
   prepare() {
     if (ofTuvo()) return;
-    for (const { perm } of offeredGroups()) if (isGranted(perm)) saveFormField(perm, true);
+    prepareTradeProducts();
     prepareExperiences();
   },
 
@@ -58,7 +60,7 @@ export default formStep({
           items: [
             tradeTypesTitle(),
             ...shown([isCASH(capability()) && !isIbAccount(), cashHint]),
-            ...offeredGroups().flatMap(productItems),
+            ...tradeProductItems({ more: experienceItems }),
           ],
         },
   refreshOn: [
@@ -97,26 +99,6 @@ const cashHint = () =>
       .join(wordConnector.value),
     { highlight: true, titleStyle: getMediumTextStyle('warning', 13) },
   );
-
-/** The switch of a group of products and, while it is on, the experience with them. */
-function productItems(group: ProductGroup): FormItem[] {
-  const { perm, name, is_disable } = group;
-  return [
-    {
-      kind: 'radioField',
-      key: perm,
-      title: name ?? '',
-      value: isGranted(perm),
-      enabled: !is_disable,
-      mainAxisAlignment: 'start',
-      ...(perm === 'enhance_perm' && { onClickFormField: explainLending }),
-    },
-    ...(isGranted(perm) ? experienceItems(group) : []),
-  ];
-}
-
-const explainLending = () =>
-  showBaseExplainDialog({ content: t('oaOpenEnhanceTips'), buttonText: t('oaIKnow') });
 
 /** One entity asks a single question, whose answer leads on at once. */
 const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: number][] = [
