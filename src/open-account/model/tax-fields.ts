@@ -10,6 +10,7 @@ export function taxFields(residence: Residence) {
   const number = residence || '';
   return {
     country: `tax_country${number}`,
+    question: `tax_number_switch${number}_new`,
     hasNumber: `tax_number_switch${number}`,
     number: `tax_number${number}`,
     reason: `no_tax_reason${number}`,

@@ -1,21 +1,16 @@
-import { codeOf } from '../model/country-rules.ts';
-import { isQVLX } from '../model/license.ts';
+import { serverOf } from '../model/option-values.ts';
 import { regulatoryDeclarations } from '../model/regulatory-declarations.ts';
-import { type Applicant, field, server, when } from './applicant.ts';
+import { taxAnswer } from '../model/tax-answer.ts';
+import { type Applicant, field, when } from './applicant.ts';
 
 /** A Chinese who lives in China is not asked. */
 export function tax({ isChinese, livesInChina }: Applicant) {
   if (isChinese && livesInChina) return {};
-  // There every applicant has a number, and no switch to say otherwise.
-  const isBrazil = isQVLX() && codeOf('tax_country') === 'BRA';
-  if (isBrazil || field('tax_number_switch') !== false)
-    return { tax_identification_number: field('tax_number') };
-  const reason = server('no_tax_reason') ?? '';
+  const { hasNumber, number, reason, description } = taxAnswer();
+  if (hasNumber) return { tax_identification_number: number };
   return {
-    tax_identification_reason: reason,
-    ...when(reason === 'other', () => ({
-      tax_identification_description: field('no_tax_reason_description'),
-    })),
+    tax_identification_reason: serverOf(reason) ?? '',
+    ...when(serverOf(reason) === 'other', () => ({ tax_identification_description: description })),
   };
 }
 

@@ -10,7 +10,8 @@ import { isMARGIN, noJob, serverOf } from '../model/option-values.ts';
 import { productExperience } from '../model/product-experience.ts';
 import { session } from '../model/session.ts';
 import { isSupportTreasury } from '../model/store-rules.ts';
-import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
+import { taxAnswer } from '../model/tax-answer.ts';
+import { OTHER_RESIDENCES, taxFields } from '../model/tax-fields.ts';
 import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 
 function needed<T>(answer: T | null | undefined, label: TextKey): T {
@@ -77,20 +78,14 @@ function travelDocument(idType: string | null | undefined): ServerRecord {
 }
 
 /** The tax number of a residence, or why there is none. */
-function taxAnswer(residence: Residence) {
-  const fields = taxFields(residence);
-  if (getFormField(fields.hasNumber) !== false)
-    return { hasNumber: true, number: getFormField(fields.number) };
-  const reason = serverOf(getFormField(fields.reason));
-  const description = reason === 'other' ? getFormField(fields.description) : undefined;
-  return { hasNumber: false, reason, description };
-}
-
 function mainTaxResidence(): ServerRecord {
-  const { hasNumber, number, reason, description } = taxAnswer(0);
+  const { hasNumber, number, reason, description } = taxAnswer();
   if (hasNumber) return { tax_identification_number: number };
   if (!reason) throw new Error(t('oaHkAssetInfoFillInTaxInfo'));
-  return { tax_identification_reason: reason, tax_identification_description: description };
+  return {
+    tax_identification_reason: serverOf(reason),
+    tax_identification_description: description ?? undefined,
+  };
 }
 
 const otherTaxResidences = (): ServerRecord[] =>
@@ -100,9 +95,9 @@ const otherTaxResidences = (): ServerRecord[] =>
     return {
       have_tax_identification_number: hasNumber,
       tax_residence_country: needed(country?.country_code, 'oaTaxCountry'),
-      tax_identification_number: number,
-      reason,
-      description,
+      ...(hasNumber
+        ? { tax_identification_number: number }
+        : { reason: serverOf(reason), description: description ?? undefined }),
     };
   });
 

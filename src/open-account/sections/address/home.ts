@@ -3,7 +3,7 @@ import { t } from '../../../strings/text.ts';
 import { line, singleCheckBox, textItem } from '../../form/builders.ts';
 import { noEditableTextItem } from '../../form/contact-items.ts';
 import type { FormItems } from '../../form/form.ts';
-import type { FormItem, FormItemTextDesc } from '../../form/items.ts';
+import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { codeOf } from '../../model/country-rules.ts';
@@ -12,6 +12,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, hasAddress } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
+import { editOrSave } from '../edit-or-save.ts';
 import type { FormPage } from '../form-page.ts';
 import { australianAddress } from './australia.ts';
 import { fillAddress } from './look-up.ts';
@@ -73,10 +74,10 @@ export function homeAddress(
   { isRecognised, isEditing }: Recognition,
 ): Pick<FormItems, 'main' | 'items'> {
   const isLocked = isRecognised && !isEditing.peek();
-  const { refresh } = page.state.form;
+  const { form } = page.state;
   return {
     main: shown(
-      [isRecognised, () => editOrSave(isEditing, refresh)],
+      [isRecognised, () => editOrSave(isEditing, form)],
       [!isLocked && session.noSelectCountryPage, residence],
       [isSearched(), () => search(page)],
       [
@@ -91,7 +92,7 @@ export function homeAddress(
     ),
     items: shown(
       [isMade('NZL'), newZealandAddress],
-      [isMade('AUS'), () => australianAddress(refresh)],
+      [isMade('AUS'), () => australianAddress(form.refresh)],
       [addressType() === 'COMMON', cityStateAndPostcode],
       [
         !isSearched() && !isMainland() && addressType() !== 'COMMON',
@@ -100,16 +101,6 @@ export function homeAddress(
     ),
   };
 }
-
-const editOrSave = (isEditing: Signal<boolean>, refresh: () => void): FormItemTextDesc => ({
-  kind: 'textDesc',
-  name: 'ocrEdit',
-  desc: t(isEditing.peek() ? 'ocrSave' : 'ocrEdit'),
-  onClickDesc() {
-    isEditing.value = !isEditing.peek();
-    refresh();
-  },
-});
 
 const residence = (): FormItem =>
   line(t('oaLiveCountry'), display(getFormField('live_country')), { name: 'live_country' });

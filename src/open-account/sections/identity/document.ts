@@ -1,14 +1,15 @@
 import { t } from '../../../strings/text.ts';
-import { asked, confirm, date, textItem } from '../../form/builders.ts';
+import { textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
 import { codeOf, isQPNZChina } from '../../model/country-rules.ts';
-import { hasIdExpiredDate, isCardLongTimeValid } from '../../model/identity-rules.ts';
+import { hasIdExpiredDate } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, isDriver, isPassport } from '../../model/option-values.ts';
 import type { FormPage } from '../form-page.ts';
 import { australianLicence } from './australian-licence.tsx';
+import { documentDates } from './document-dates.ts';
 import { recognisedText } from './recognised.ts';
 
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
@@ -58,25 +59,6 @@ const licenceVersion = () =>
     required: t('oaPleaseInputIdVersion'),
     validators: [matches(/^[0-9]{3}$/, t('drivingLicenceVerNumber'))],
   });
-
-const DAY_MS = 86_400_000;
-
-/** When the document expires, or that it never does. */
-function documentDates(): FormItem[] {
-  const isPassport = idType() === 'passport_ids';
-  return [
-    asked(
-      isPassport || !isCardLongTimeValid(),
-      date('oversea1_id_valid_date', t('oaIdValidDate'), {
-        minDate: new Date(Date.now() + DAY_MS),
-      }),
-    ),
-    asked(
-      !isPassport,
-      confirm('oversea1_id_long_time_valid', t('oaConfirmOverseaIdLongTimeValid')),
-    ),
-  ];
-}
 
 export const secondNumber = (name: string) =>
   textItem('oversea1_id_number2', name, {

@@ -12,7 +12,8 @@ import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { display } from '../../model/option-values.ts';
+import { display, serverOf } from '../../model/option-values.ts';
+import { taxAnswer } from '../../model/tax-answer.ts';
 import {
   applicantAddress,
   applicantName,
@@ -26,7 +27,6 @@ import {
   signatureLines,
   written,
 } from '../../sections/signature.ts';
-import { hasTaxNumber } from '../../sections/tax-number.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
@@ -100,11 +100,9 @@ function singaporeItems(): FormItem[] {
 /** The number, or why there is none. */
 function taxNumber(): string {
   if (isFourCountryChina()) return text('id_number') || t('oaNoNeedToFill');
-  if (hasTaxNumber())
-    return text('tax_number') || t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
-  const reason = getFormField('no_tax_reason');
-  const told = reason?.server === 'other' ? text('no_tax_reason_description') : display(reason);
-  return told || t('oaNoNeedToFill');
+  const { hasNumber, number, reason, description } = taxAnswer();
+  if (hasNumber) return number ?? t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
+  return (serverOf(reason) === 'other' ? description : display(reason)) || t('oaNoNeedToFill');
 }
 
 const declarations = () =>

@@ -16,7 +16,9 @@ import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
+import { serverOf } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import { taxAnswer } from '../../model/tax-answer.ts';
 import {
   applicantAddress,
   applicantName,
@@ -30,7 +32,6 @@ import {
   signatureLines,
   written,
 } from '../../sections/signature.ts';
-import { hasTaxNumber } from '../../sections/tax-number.ts';
 
 const heading = getMediumTextStyle('B1', 24);
 const link = getRegularTextStyle('B5', 12);
@@ -52,7 +53,7 @@ export default formStep({
         ...nameItems(name),
         ...identityItems(),
         notUsTaxResident(),
-        ...(hasTaxNumber() ? [line(t('oaOverseaTaxId'), taxNumber())] : noTaxNumberItems()),
+        ...(taxAnswer().hasNumber ? [line(t('oaOverseaTaxId'), taxNumber())] : noTaxNumberItems()),
         line(t('oaW8RefCode'), t('oaNoNeedToFill')),
         title(t('oaW8Part2'), { textStyle: heading }),
         hint(t('oaW8Confirm'), { richTextSpans: treaty() }),
@@ -114,11 +115,11 @@ function taxNumber(): string {
   if (isFourCountryChina()) return text('id_number') ?? t('oaNoNeedToFill');
   if (isFromMyInfo()) return text('my_info_id_card') ?? t('oaNoNeedToFill');
   const none = isTUVO() ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
-  return text('tax_number') || t(none);
+  return taxAnswer().number ?? t(none);
 }
 
 function noTaxNumberItems(): FormItem[] {
-  const description = getFormField('no_tax_reason_description') || t('oaNoNeedToFill');
+  const { reason, description } = taxAnswer();
   return [
     hint(t('oaOverseaTaxId'), { titleStyle: getMediumTextStyle('B3', 11) }),
     title(t('oaNotLegallyRequired'), {
@@ -128,8 +129,8 @@ function noTaxNumberItems(): FormItem[] {
         showBaseExplainDialog({ content: t('oaNotLegallyRequiredExplain'), textAlign: 'start' }),
     }),
     ...shown([
-      getFormField('no_tax_reason')?.server === 'other',
-      () => hint(description, { titleStyle: getMediumTextStyle('B3', 16) }),
+      serverOf(reason) === 'other',
+      () => hint(description ?? t('oaNoNeedToFill'), { titleStyle: getMediumTextStyle('B3', 16) }),
     ]),
   ];
 }

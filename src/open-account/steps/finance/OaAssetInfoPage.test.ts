@@ -1,11 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import type { KeyOf } from '../../model/answers.ts';
-import { getFormField } from '../../model/oa-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
   CountryInfo,
   EmploymentStatus,
   type FormDataString,
-  OverseaIdTypeModel,
   option,
 } from '../../model/option-values.ts';
 import { isTaxFileNumber } from '../../sections/tax-number.ts';
@@ -140,19 +139,23 @@ describe('taxes', () => {
     expect(complaint('no_tax_reason_description')).toBeTruthy();
   });
 
-  test('Singapore knows the number of its citizens, and that others have none', async () => {
-    const card = (id_type: string) => ({
+  test('what other answers tell follows them, until the applicant says otherwise', async () => {
+    const { item, answer, keys } = await open({
       license: 'QVSG',
       ...from('SGP'),
+      ...student,
       oversea1_id_number: 'S1234567D',
-      oversea1_id_type_model: OverseaIdTypeModel({ id_type }),
     });
-    await open(card('national_ids'));
-    expect(getFormField('tax_number')).toBe('S1234567D');
-    await open(card('passport_ids'));
-    expect(getFormField('tax_number')).toBeNull();
-    await open({ license: 'QVSG', ...from('ARE') });
-    expect([getFormField('tax_number_switch'), ...codes('no_tax_reason')]).toEqual([false, '1']);
+    expect([item('tax_number_switch_new')?.value, item('no_tax_reason')?.value]).toMatchObject([
+      1,
+      { server: '1' },
+    ]);
+    saveFormField('employment_status', EmploymentStatus({ server: 0 }));
+    answer('net_annual_income', option('', 1));
+    expect(item('tax_number')?.value).toBe('S1234567D');
+    answer('tax_number_switch_new', 1);
+    expect(keys()).toContain('no_tax_reason');
+    expect(item('no_tax_reason')?.value).toBeNull();
   });
 
   test('an Australian number proves itself', async () => {

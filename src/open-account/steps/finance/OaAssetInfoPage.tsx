@@ -26,9 +26,9 @@ import type { FormDataString } from '../../model/option-values.ts';
 import { getOaPurpose } from '../../model/purpose-options.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import { bandItem, prepareBand } from '../../sections/amount-band.ts';
-import { followTaxQuestion } from '../../sections/tax-number.ts';
+import { followTax } from '../../sections/tax-number.ts';
 import * as rules from './asset-rules.ts';
-import { prepareTax, taxItems } from './asset-tax.ts';
+import { taxItems } from './asset-tax.ts';
 
 const SECTION = '资产信息';
 
@@ -41,7 +41,6 @@ export default formStep({
   prepare() {
     for (const { key, options } of bands()) prepareBand(key, options(), { hasUsual: !isTUVO() });
     prepareChoices();
-    if (!isTUVO()) prepareTax();
   },
 
   form: step => ({
@@ -61,9 +60,8 @@ export default formStep({
     'invest_target_enum_values',
     'net_annual_income',
     'source_wealth_enum_values',
-    'no_tax_reason',
   ],
-  onChange: (key, step) => followTaxQuestion(key, step.state.form),
+  onChange: (key, step) => followTax(key, step.state.form),
 
   next: step => step.next(),
 });

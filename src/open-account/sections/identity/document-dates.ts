@@ -1,0 +1,35 @@
+import { t } from '../../../strings/text.ts';
+import { asked, confirm, date } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import type { KeyOf } from '../../model/answers.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import type { FormDataString, OverseaIdTypeModel } from '../../model/option-values.ts';
+
+interface DocumentDates {
+  type: KeyOf<OverseaIdTypeModel>;
+  expires: KeyOf<FormDataString>;
+  neverExpires: KeyOf<boolean>;
+  title: string;
+}
+
+const identityDocument = (): DocumentDates => ({
+  type: 'oversea1_id_type_model',
+  expires: 'oversea1_id_valid_date',
+  neverExpires: 'oversea1_id_long_time_valid',
+  title: t('oaIdValidDate'),
+});
+
+const DAY_MS = 86_400_000;
+
+/** When a document expires, or that it never does; that of the identity document by default. */
+export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
+  const { type, expires, neverExpires, title } = { ...identityDocument(), ...keys };
+  const isPassport = getFormField(type)?.id_type === 'passport_ids';
+  return [
+    asked(
+      isPassport || getFormField(neverExpires) !== true,
+      date(expires, title, { minDate: new Date(Date.now() + DAY_MS) }),
+    ),
+    asked(!isPassport, confirm(neverExpires, t('oaConfirmOverseaIdLongTimeValid'))),
+  ];
+}
