@@ -3,29 +3,36 @@ import { isRootPage } from '../platform/corvan-trade-plugin.ts';
 import { back, canGoBack, entries, isFloating } from './navigator.ts';
 
 /** As many quick gestures reach the module while a slow phone is still busy with the first. */
-const TOP = 5;
+const RUNGS = 5;
 
 /**
  * The host goes back in the web view's history while it can, so the page stands on a ladder of entries as
  * long as "back" means something to the module: a gesture is one rung down, and the page climbs up again.
  * The rungs are made once: browsers pass over all entries of a page that makes one without being touched
- * since the last gesture.
+ * since the last gesture. WebKit passes for ever over those that were made before the first touch: with it
+ * the ladder gets new rungs on top.
  */
 export function watchSystemBack(): () => void {
   let rung: number = history.state?.rung ?? 0;
-  let hasLadder = rung > 0;
+  let top = rung;
   let target: number | null = null;
 
   const climb = () => {
-    const wanted = canGoBack.value ? TOP : 0;
-    if (rung === wanted || target !== null) return;
-    if (hasLadder) {
+    if (target !== null) return;
+    const wanted = canGoBack.value ? top : 0;
+    if (canGoBack.value && !top) {
+      top = rung + RUNGS;
+      while (rung < top) history.pushState({ rung: ++rung }, '');
+    } else if (rung !== wanted) {
       target = wanted;
       history.go(wanted - rung);
-    } else {
-      while (rung < TOP) history.pushState({ rung: ++rung }, '');
-      hasLadder = true;
     }
+  };
+  const onFirstTouch = () => {
+    // after a reload the new ones may be there already
+    if (top > RUNGS) return;
+    top = 0;
+    climb();
   };
   const onPop = () => {
     const before = rung;
@@ -40,6 +47,7 @@ export function watchSystemBack(): () => void {
   };
   addEventListener('popstate', onPop);
   addEventListener('keydown', onKey);
+  addEventListener('click', onFirstTouch, { capture: true, once: true });
   const stops = [
     effect(climb),
     // an iOS host asks who owns the gesture: it hears of every change
@@ -51,5 +59,6 @@ export function watchSystemBack(): () => void {
     for (const stop of stops) stop();
     removeEventListener('popstate', onPop);
     removeEventListener('keydown', onKey);
+    removeEventListener('click', onFirstTouch, true);
   };
 }
