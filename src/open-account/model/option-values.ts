@@ -184,8 +184,10 @@ export const noJob = statusIs(3, 4, 5, 6);
 export const isSelfEmp = statusIs(7);
 
 /** Choices that ask for a text. */
-export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === -1;
-export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === 30;
+export const OTHER_CAREER = -1;
+export const OTHER_BUSINESS = 30;
+export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === OTHER_CAREER;
+export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === OTHER_BUSINESS;
 
 export const isBs = (type: Maybe<OpenAccountType>) => /^bs/i.test(type?.value ?? '');
 export const isIb = (type: Maybe<OpenAccountType>) => /^ib/i.test(type?.value ?? '');

@@ -1,48 +1,105 @@
 import { t } from '../../strings/text.ts';
-import { choice, picker, textItem } from '../form/builders.ts';
+import { choice, country, line, otherText, picker, textItem } from '../form/builders.ts';
 import type { FormItem, FormItemIncomeSourceField } from '../form/items.ts';
+import { showCnAddressPickerDialog } from '../form/pickers/chinese-address.tsx';
 import { showSinglePickerDialog } from '../form/pickers/single-choice.tsx';
+import { shown } from '../form/shown.ts';
 import { incomeSources } from '../form/validators.ts';
-import { getIncomeSrcArray } from '../model/employment-options.ts';
+import type { KeyOf } from '../model/answers.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { getEmpStatusArray, getIncomeSrcArray } from '../model/employment-options.ts';
 import { getCareerList, getIndustryList, isReady } from '../model/industry-model.ts';
+import { isQVAU, isQVLX, isQVSG } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import {
-  type EmploymentStatus,
+  hasJob,
   type IncomeSource,
   type IndustryInfo,
-  isOtherBusiness,
-  isOtherCareers,
+  isPioneer,
+  isSelfEmp,
+  isStudent,
+  noJob,
+  OTHER_BUSINESS,
+  OTHER_CAREER,
 } from '../model/option-values.ts';
+import { isIbAccount } from '../model/store-rules.ts';
 
-/** Everybody has a status: the first one until another is chosen. */
-export function prepareStatus(statuses: readonly EmploymentStatus[]) {
+const worksInCompany = () => {
+  const status = getFormField('employment_status');
+  return hasJob(status) || isPioneer(status);
+};
+
+/** Everybody has a status, the first one until another is chosen; companies are mostly near. */
+export function prepareEmployment(statuses = getEmpStatusArray()) {
   if (!getFormField('employment_status')) saveFormField('employment_status', statuses[0]);
+  if (isQVSG() && worksInCompany() && !getFormField('employment_cpy_country'))
+    saveFormField('employment_cpy_country', getFormField('live_country'));
 }
 
-export const statusItem = (statuses: readonly EmploymentStatus[], padding?: string) =>
-  choice('employment_status', t('oaEmploymentStatus'), statuses, { padding });
+export const statusItem = (padding?: string) =>
+  choice('employment_status', t('oaEmploymentStatus'), getEmpStatusArray(), { padding });
 
-interface Business {
-  withCareer: boolean;
-  /** Names the section in the event that a choice of industry sends. */
-  trackKey?: string;
+interface Employment {
+  /** Named in the event that a choice of industry sends. */
+  section: string;
   padding?: string;
 }
 
-/** The industry and perhaps the profession; who finds neither in the lists describes them. */
-export function businessItems({ withCareer, trackKey, padding }: Business): FormItem[] {
-  const items: FormItem[] = [
-    picker('employment_business', t('oaEmploymentBusiness'), pickBusiness, { trackKey, padding }),
+/** What each status is asked. Australia asks neither for the company nor for what a business does. */
+export function employmentItems({ section, padding }: Employment): FormItem[] {
+  const status = getFormField('employment_status');
+  const isIb = isIbAccount();
+  if (worksInCompany()) {
+    const withCareer = hasJob(status) || isIb;
+    return [
+      ...businessItems({ withCareer, padding, trackKey: withCareer ? section : undefined }),
+      ...(isQVAU() ? [] : companyItems()),
+    ];
+  }
+  if (isStudent(status)) return [noIncomeItem(padding)];
+  if (isIb) return [];
+  if (noJob(status)) return [incomeItem({ hasProportion: !isQVLX(), padding })];
+  if (!isSelfEmp(status)) return [];
+  return [
+    ...businessItems({ withCareer: false, padding }),
+    ...(isQVAU() ? [] : [businessDescriptionItem()]),
   ];
-  if (withCareer)
-    items.push(picker('employment_career', t('oaEmploymentCareer'), pickCareer, { padding }));
+}
 
+interface Business {
+  withCareer: boolean;
+  trackKey?: string | undefined;
+  padding?: string | undefined;
+}
+
+/** The industry and perhaps the profession; who finds neither in the lists describes them. */
+function businessItems({ withCareer, trackKey, padding }: Business): FormItem[] {
   const rules = { required: true, genuine: true, padding };
-  if (isOtherBusiness(getFormField('employment_business')))
-    items.push(textItem('employment_business_other', t('oaOtherBusiness'), rules));
-  if (withCareer && isOtherCareers(getFormField('employment_career')))
-    items.push(textItem('employment_career_other', t('oaOtherCareer'), rules));
-  return items;
+  return [
+    picker('employment_business', t('oaEmploymentBusiness'), pickBusiness, { trackKey, padding }),
+    ...shown([
+      withCareer,
+      () => picker('employment_career', t('oaEmploymentCareer'), pickCareer, { padding }),
+    ]),
+    otherText(
+      'employment_business',
+      OTHER_BUSINESS,
+      'employment_business_other',
+      t('oaOtherBusiness'),
+      rules,
+    ),
+    ...shown([
+      withCareer,
+      () =>
+        otherText(
+          'employment_career',
+          OTHER_CAREER,
+          'employment_career_other',
+          t('oaOtherCareer'),
+          rules,
+        ),
+    ]),
+  ];
 }
 
 /** Another industry has other professions. */
@@ -60,15 +117,45 @@ async function pickCareer(current: IndustryInfo | null) {
   return showSinglePickerDialog(t('oaPleaseSelect', t('oaEmploymentCareer')), careers, current);
 }
 
+/** What the self-employed do. */
+export const businessDescriptionItem = () =>
+  textItem('employment_business_desc', t('oaSelfEmpDetail'), {
+    required: true,
+    genuine: t('oaSelfEmpBusinessDetail'),
+    hintText: t('oaSelfEmpDetailTips'),
+    alwaysShowTitle: true,
+  });
+
+function companyItems(): FormItem[] {
+  const isIb = isIbAccount();
+  const rules = { required: true, genuine: true, alwaysShowTitle: true };
+  const named = (key: KeyOf<string>, label: string, hintText: string) =>
+    textItem(key, label, { ...rules, hintText });
+  return shown(
+    [!isQVLX(), () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint'))],
+    [
+      isIb && codeOf('live_country') === 'CHN',
+      () => picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
+    ],
+    [
+      isQVSG(),
+      () => country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
+    ],
+    [
+      isIb || isQVSG(),
+      () =>
+        named(
+          'employment_cpy_address_detail',
+          t('oaCompanyAddressDetail'),
+          t('oaCompanyAddressDetailHint'),
+        ),
+    ],
+  );
+}
+
 /** Students are told that they have no income. */
-export const studentIncomeItem = (padding?: string): FormItem => ({
-  kind: 'textField',
-  name: t('oaIncomeSource'),
-  label: t('oaIncomeSource'),
-  value: t('oaHasNo'),
-  enable: false,
-  padding,
-});
+export const noIncomeItem = (padding?: string) =>
+  line(t('oaIncomeSource'), t('oaHasNo'), { padding });
 
 /** The list begins with a line to fill in. */
 const UNFILLED: readonly IncomeSource[] = [{ name: '', index: null, percent: -1, description: '' }];
@@ -77,7 +164,7 @@ interface Income {
   /** Each source has its share in percent. */
   hasProportion?: boolean;
   kinds?: readonly IncomeSource[];
-  padding?: string;
+  padding?: string | undefined;
 }
 
 /** What those live on who do not work. */

@@ -1,49 +1,30 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import {
-  checkBoxes,
-  country,
-  entry,
-  hint,
-  onTwoLines,
-  picker,
-  textItem,
-  title,
-} from '../../form/builders.ts';
+import { checkBoxes, entry, hint, onTwoLines, otherText, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
-import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
 import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { bindTypedEmail } from '../../identity/bind-email.ts';
-import type { AnswerKey, KeyOf } from '../../model/answers.ts';
+import type { AnswerKey } from '../../model/answers.ts';
 import { numbered } from '../../model/array-resource.ts';
-import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
-import { getEmpStatusArray } from '../../model/employment-options.ts';
+import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isReady } from '../../model/industry-model.ts';
-import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { hasJob, isPioneer, isSelfEmp, isStudent, noJob } from '../../model/option-values.ts';
+import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
 import { regulatoryKeys } from '../../model/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { isNeedEmail } from '../../model/user-info-model.ts';
 import { emailItems } from '../../sections/email.ts';
-import {
-  businessItems,
-  incomeItem,
-  prepareStatus,
-  statusItem,
-  studentIncomeItem,
-} from '../../sections/employment.ts';
+import { employmentItems, prepareEmployment, statusItem } from '../../sections/employment.ts';
 import { regulatoryItems, trackUntickedBoxes } from '../../sections/regulatory.ts';
 import { getUserInfo } from '../../service/identity-operations.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 
 const SECTION = '职业信息';
 const status = () => getFormField('employment_status');
-const isEmployer = () => hasJob(status()) || isPioneer(status());
 
 /** Answers that other questions depend on, beside the status. */
 const followed: AnswerKey[] = [
@@ -66,17 +47,15 @@ export default formStep({
   },
 
   prepare() {
-    prepareStatus(getEmpStatusArray());
-    if (isQVSG() && isEmployer() && !getFormField('employment_cpy_country'))
-      saveFormField('employment_cpy_country', getFormField('live_country'));
+    prepareEmployment();
     if (isIbAccount() && hasJob(status())) tickEmploymentIncome();
   },
 
   form: step => ({
     title: title(onTwoLines(t('oaJobInfo'))),
-    main: [statusItem(getEmpStatusArray())],
+    main: [statusItem()],
     items: [
-      ...employmentItems(),
+      ...employmentItems({ section: SECTION }),
       ...shown([isIbAccount(), wealthItems]),
       ...regulatoryItems(),
       ...shown(
@@ -105,57 +84,6 @@ export default formStep({
   },
 });
 
-function employmentItems(): FormItem[] {
-  const isIb = isIbAccount();
-  if (isEmployer()) {
-    const withCareer = hasJob(status()) || isIb;
-    return [
-      ...businessItems({ withCareer, trackKey: withCareer ? SECTION : undefined }),
-      ...companyItems(),
-    ];
-  }
-  if (isStudent(status())) return [studentIncomeItem()];
-  if (isIb) return [];
-  if (noJob(status())) return [incomeItem({ hasProportion: !isQVLX() })];
-  if (!isSelfEmp(status())) return [];
-  return [
-    ...businessItems({ withCareer: false }),
-    textItem('employment_business_desc', t('oaSelfEmpDetail'), {
-      required: true,
-      genuine: t('oaSelfEmpBusinessDetail'),
-      hintText: t('oaSelfEmpDetailTips'),
-      alwaysShowTitle: true,
-    }),
-  ];
-}
-
-function companyItems(): FormItem[] {
-  const isIb = isIbAccount();
-  const rules = { required: true, genuine: true, alwaysShowTitle: true };
-  const named = (key: KeyOf<string>, label: string, hintText: string) =>
-    textItem(key, label, { ...rules, hintText });
-  return shown(
-    [!isQVLX(), () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint'))],
-    [
-      isIb && codeOf('live_country') === 'CHN',
-      () => picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
-    ],
-    [
-      isQVSG(),
-      () => country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
-    ],
-    [
-      isIb || isQVSG(),
-      () =>
-        named(
-          'employment_cpy_address_detail',
-          t('oaCompanyAddressDetail'),
-          t('oaCompanyAddressDetailHint'),
-        ),
-    ],
-  );
-}
-
 const EMPLOYMENT_INCOME = 1;
 /** The last source of wealth, which asks for a text. */
 const OTHER_WEALTH = 8;
@@ -168,7 +96,6 @@ function tickEmploymentIncome() {
 }
 
 function wealthItems(): FormItem[] {
-  const isOther = wealthSources().includes(OTHER_WEALTH);
   const details = t('oaAssetInfoSourceWealthDetailTips');
   return [
     checkBoxes(
@@ -179,12 +106,12 @@ function wealthItems(): FormItem[] {
         titleStyle: getBoldTextStyle(15),
         optional: true,
         validators: [required(t('oaAssetInfoSourceWealthTips'))],
-        isShowLine: !isOther,
+        isShowLine: !wealthSources().includes(OTHER_WEALTH),
       },
     ),
-    ...(isOther
-      ? [textItem('employment_wealth_source_other', details, { required: details })]
-      : []),
+    otherText('employment_wealth_source', OTHER_WEALTH, 'employment_wealth_source_other', details, {
+      required: details,
+    }),
   ];
 }
 
