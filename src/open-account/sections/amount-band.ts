@@ -1,33 +1,69 @@
+import { t } from '../../strings/text.ts';
 import { picker } from '../form/builders.ts';
 import type { FormItemPicker } from '../form/items.ts';
 import { showSinglePickerDialog } from '../form/pickers/single-choice.tsx';
 import type { KeyOf } from '../model/answers.ts';
+import {
+  getExpectedDeposit,
+  getNetAnnualIncome,
+  getNetAsset,
+  getNetCurrentAsset,
+  getTotalAsset,
+} from '../model/asset-options.ts';
 import { getAge } from '../model/birthday.ts';
+import { isTUVO } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type FormDataString, sameOption } from '../model/option-values.ts';
+
+/** An amount that is told as one of several bands. */
+export interface Amount {
+  key: KeyOf<FormDataString>;
+  title(): string;
+  bands(): FormDataString[];
+}
+
+export const netCurrentAsset: Amount = {
+  key: 'net_current_asset',
+  title: () => t('oaAssetInfoNetCurrentAsset'),
+  bands: getNetCurrentAsset,
+};
+export const netAsset: Amount = {
+  key: 'net_asset',
+  title: () => t(isTUVO() ? 'oaAssetInfoNetAssetTuvo' : 'oaAssetInfoNetAsset'),
+  bands: getNetAsset,
+};
+export const totalAsset: Amount = {
+  key: 'total_asset',
+  title: () => t('oaAssetInfoTotalAsset'),
+  bands: getTotalAsset,
+};
+export const netAnnualIncome: Amount = {
+  key: 'net_annual_income',
+  title: () => t(isTUVO() ? 'oaAssetInfoNetAnnualIncomeTuvo' : 'oaAssetInfoNetAnnualIncome'),
+  bands: getNetAnnualIncome,
+};
+export const expectedDeposit: Amount = {
+  key: 'expected_deposit',
+  title: () => t(isTUVO() ? 'oaAssetInfoExpectedDepositTuvo' : 'oaAssetInfoExpectedDeposit'),
+  bands: getExpectedDeposit,
+};
 
 /** The band that applicants of this age are mostly in. */
 export const usualBand = () => 1 + [30, 40, 50].filter(age => getAge() > age).length;
 
 /** Takes away a band that is not offered here; without one the usual band is stored, if there is one. */
-export function prepareBand(
-  key: KeyOf<FormDataString>,
-  bands: readonly FormDataString[],
-  { hasUsual = true } = {},
-) {
+export function prepareBand({ key, bands }: Amount, { hasUsual = true } = {}) {
   const stored = getFormField(key);
-  if (bands.some(band => sameOption(band, stored))) return;
-  if (hasUsual) saveFormField(key, bands[usualBand()]);
+  if (bands().some(band => sameOption(band, stored))) return;
+  if (hasUsual) saveFormField(key, bands()[usualBand()]);
   else if (stored) saveFormField(key, null);
 }
 
 export const bandItem = (
-  key: KeyOf<FormDataString>,
-  title: string,
-  bands: readonly FormDataString[],
+  { key, title, bands }: Amount,
   extra: Partial<Omit<FormItemPicker<FormDataString>, 'kind' | 'key'>> = {},
 ) =>
-  picker(key, title, current => showSinglePickerDialog(title, bands, current), {
+  picker(key, title(), current => showSinglePickerDialog(title(), bands(), current), {
     autoValidate: true,
     ...extra,
   });
