@@ -1,0 +1,48 @@
+import { webSite } from '../../common/corvan-host.ts';
+import { openWeb } from '../../common/open-web.ts';
+import type { StackEntry } from '../flow/stack.ts';
+import { entry } from '../form/builders.ts';
+import { getRegularTextStyle } from '../form/text-styles.ts';
+import { isQVNZCountryChina } from '../model/country-rules.ts';
+import { isQVAU } from '../model/license.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
+import type { AgreementInfo } from '../model/option-values.ts';
+import { session } from '../model/session.ts';
+import { chosenProducts } from '../model/trade-products.ts';
+import { failure } from '../service/auth-response.ts';
+import { baseUrl } from '../service/channel.ts';
+import { getAgreementInfo } from '../service/reference-operations.ts';
+import { loadTradeProducts } from './trade-products.ts';
+
+/** What has to be agreed to for this account and the products chosen; it is sent by its ids. */
+export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
+  if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
+  const { data } = await step.load(async () => {
+    const reply = await getAgreementInfo(
+      getFormField('open_account_type'),
+      getFormField('account_capability'),
+      isQVAU() ? '' : chosenProducts(),
+      getFormField('license'),
+    );
+    return reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
+  }, 'retry and toast');
+  session.agreementInfo = data ?? [];
+  saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));
+}
+
+/** A row for each; a tap opens the text in the host's web page. */
+export const agreementItems = (padding?: string) =>
+  session.agreementInfo.map(agreement =>
+    entry(agreement.title ?? '', async () => openWeb(await addressOf(agreement)), {
+      name: `agreementId:${agreement.id}`,
+      textStyle: getRegularTextStyle('B2', 14, { height: 18 / 14 }),
+      padding,
+    }),
+  );
+
+async function addressOf({ id, link_code }: AgreementInfo): Promise<string> {
+  const isPublic = isQVNZCountryChina() && link_code === 'ALL-PrivacyPolicy-QV';
+  return isPublic
+    ? `${webSite()}/agreement/${encodeURIComponent(link_code)}`
+    : `${await baseUrl('support')}/api/v1/agreement/${id}`;
+}
