@@ -19,10 +19,12 @@ interface BannerProps {
   height?: number;
   /** After the host has been told that the user closed it. */
   onClosed?: () => void;
+  /** When it went by itself, because its picture does not come. */
+  onFailed?: () => void;
 }
 
 /** A picture that the host manages: it acts on a tap, and learns when the banner was shown or closed. */
-export function Banner({ material, group, height, onClosed }: BannerProps) {
+export function Banner({ material, group, height, onClosed, onFailed }: BannerProps) {
   const [closed, setClosed] = useState(false);
   const { materialInfo: info, materialSettings: settings } = material;
 
@@ -45,6 +47,10 @@ export function Banner({ material, group, height, onClosed }: BannerProps) {
         <img
           src={info.image}
           alt={info.text || info.description || t('labelBanner')}
+          onError={() => {
+            setClosed(true);
+            onFailed?.();
+          }}
           style={height ? { height: `${height}px` } : undefined}
         />
       </button>

@@ -4,6 +4,7 @@ import { Backdrop } from './backdrop.tsx';
 import { useDragDown } from './drag-down.ts';
 import { open } from './navigator.ts';
 import styles from './sheet.module.css';
+import type { Theme } from './theme.ts';
 
 interface SheetOptions {
   /** The heading; `label` names a sheet that shows none. */
@@ -14,6 +15,8 @@ interface SheetOptions {
   end?: ComponentChildren;
   /** The grey bar that says "drag me". */
   handle?: boolean;
+  /** Its colours where they differ from those of the screen below. */
+  theme?: Theme;
   /** Sets the panel's own height, background or corners (`--corner`). */
   class?: string | undefined;
 }
@@ -39,6 +42,7 @@ function Sheet({
   start,
   end,
   handle = false,
+  theme,
   class: own = '',
   leave,
   children,
@@ -60,6 +64,7 @@ function Sheet({
         aria-label={title ? undefined : label}
         aria-labelledby={title ? heading : undefined}
         tabIndex={-1}
+        data-theme={theme}
         class={`${styles.sheet} ${own}`}
       >
         {handle && <div class={styles.handle} />}

@@ -60,7 +60,7 @@ const Reward = ({ reward, privilegeType }: RewardProps) => (
   <div class={styles.reward}>
     {reward.img_url && <ServerPicture src={reward.img_url} />}
     <span>{reward.name}</span>
-    <button type="button" onClick={() => checkNow(privilegeType)}>
+    <button type="button" class={styles.check} onClick={() => checkNow(privilegeType)}>
       {t('membershipCheckNow')}
     </button>
   </div>

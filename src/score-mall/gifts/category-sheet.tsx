@@ -22,5 +22,5 @@ export const showCategories = (names: readonly string[], selected: Signal<number
         ))}
       </div>
     ),
-    { label, handle: true },
+    { label, handle: true, theme: 'white' },
   );

@@ -24,6 +24,7 @@ interface GiftProps {
 export const showGift = (gift: ShoppingItem, exchange: Exchange) =>
   openSheet(close => <Gift gift={gift} exchange={exchange} close={close} />, {
     label: gift.name ?? undefined,
+    theme: 'white',
     class: styles.sheet,
   });
 

@@ -51,7 +51,7 @@ function Balance({ score, class: own }: { score: number; class?: string | undefi
 function Gifts({ class: own = '' }: { class?: string | undefined }) {
   return (
     <div class={`${styles.gifts} ${own}`}>
-      <button type="button" onClick={openGifts('redeem_gifts点击')}>
+      <button type="button" class={styles.open} onClick={openGifts('redeem_gifts点击')}>
         <Picture svg={gift} width={22} />
         {t('scoreMallExchangeGift')}
       </button>

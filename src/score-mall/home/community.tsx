@@ -40,10 +40,12 @@ function Tile({ item }: { item: CommunityActivityItem }) {
   };
   return (
     <button type="button" class={styles.tile} onClick={open}>
-      {backgroundImageUrl && <ServerPicture src={backgroundImageUrl} />}
-      <span data-theme={backgroundImageUrl && 'white'} class={styles.coins}>
-        <Picture svg={coin} width={16} />
-        <b>{corvanCoinText}</b> {afterCorvanCoinText}
+      <span data-theme={backgroundImageUrl && 'white'} class={styles.picture}>
+        {backgroundImageUrl && <ServerPicture src={backgroundImageUrl} />}
+        <span class={styles.coins}>
+          <Picture svg={coin} width={16} />
+          <b>{corvanCoinText}</b> {afterCorvanCoinText}
+        </span>
       </span>
       <span class={styles.title}>{title}</span>
     </button>

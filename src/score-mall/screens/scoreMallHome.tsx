@@ -117,6 +117,9 @@ function Banners({ home }: { home: Home }) {
             group="corvanCoins"
             height={83}
             onClosed={home.loadBanners}
+            onFailed={() => {
+              home.banners.value = home.banners.value.filter(each => each !== material);
+            }}
           />
         ))}
       </Pager>

@@ -33,6 +33,6 @@ export function showTaskDetails(task: Task) {
         </div>
       </>
     ),
-    { label: name ?? undefined, handle: true, class: styles.sheet },
+    { label: name ?? undefined, handle: true, theme: 'white', class: styles.sheet },
   );
 }
