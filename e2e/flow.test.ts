@@ -69,3 +69,21 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   expect(await phone.sent('closeFlutterPage')).toMatchObject([{ license: 'QVNZ' }]);
   await phone.close();
 });
+
+test('the opening notice is text with links: a server can neither fetch nor cover anything', async () => {
+  const phone = await openPhone({ route: 'OaPage' });
+  const notice =
+    '<div style="position: fixed">Read <b>this</b> <a href="https://x.test/">first</a></div><img src="https://x.test/seen">';
+  await phone.page.evaluate(html => {
+    const key = (name: string) => `brokers_tips.open_account.${name}`;
+    const value = JSON.stringify({ [key('enabled')]: true, [key('html_content')]: html });
+    sessionStorage.setItem('preview-changes', JSON.stringify({ getSpecialConfig: { value } }));
+  }, notice);
+  await phone.page.reload();
+  const link = phone.page.getByRole('link', { name: 'first' });
+  await link.waitFor();
+  expect(await link.evaluate(element => element.parentElement!.parentElement!.innerHTML)).toBe(
+    '<div>Read <b>this</b> <a href="https://x.test/">first</a></div>',
+  );
+  await phone.close();
+});

@@ -12,3 +12,16 @@ export const cleanHtml = (html: string): string =>
     FORBID_ATTR: ['id', 'class', 'name', 'target'],
     ALLOWED_URI_REGEXP: /^\s*https?:/i,
   });
+
+const TEXT_TAGS =
+  'a b strong i em u s sub sup small span p div br hr h1 h2 h3 h4 h5 h6 ul ol li blockquote';
+
+/** The same without pictures and without a look of its own: nothing is fetched, nothing can cover the page. */
+export const cleanText = (html: string): string =>
+  purify.sanitize(html, {
+    ALLOWED_TAGS: TEXT_TAGS.split(' '),
+    ALLOWED_ATTR: ['href'],
+    ALLOW_ARIA_ATTR: false,
+    ALLOW_DATA_ATTR: false,
+    ALLOWED_URI_REGEXP: /^\s*https?:/i,
+  });

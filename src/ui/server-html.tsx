@@ -4,6 +4,8 @@ import styles from './server-html.module.css';
 
 interface ServerHtmlProps {
   html: string;
+  /** Leaves out pictures and styles. */
+  textOnly?: boolean;
   class?: string | undefined;
 }
 
@@ -11,7 +13,7 @@ interface ServerHtmlProps {
  * HTML that a server sent, cleaned; its links open in the host app. Until the cleaner has come, and where
  * it can't be fetched, the text stands there without its marks.
  */
-export function ServerHtml({ html, class: own = '' }: ServerHtmlProps) {
+export function ServerHtml({ html, textOnly = false, class: own = '' }: ServerHtmlProps) {
   const [clean, setClean] = useState({ of: '', html: '' });
   const marked = /[<&]/.test(html);
 
@@ -19,13 +21,14 @@ export function ServerHtml({ html, class: own = '' }: ServerHtmlProps) {
     let wanted = marked;
     if (marked)
       import('./clean-html.ts').then(
-        ({ cleanHtml }) => wanted && setClean({ of: html, html: cleanHtml(html) }),
+        ({ cleanHtml, cleanText }) =>
+          wanted && setClean({ of: html, html: textOnly ? cleanText(html) : cleanHtml(html) }),
         () => {},
       );
     return () => {
       wanted = false;
     };
-  }, [html, marked]);
+  }, [html, marked, textOnly]);
 
   const follow = (event: MouseEvent) => {
     const link = (event.target as Element).closest('a');
