@@ -3,7 +3,7 @@ import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
-import { saveSoon } from '../model/oa-model.ts';
+import { confirmPresumed, presume, saveSoon, takenOver } from '../model/oa-model.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
@@ -62,6 +62,7 @@ export function formStep<S = undefined>({
 }: FormStep<S>): Step<FormStepState<S>> {
   function finish(step: FormStepEntry<S>) {
     if (step.cover.peek() || !step.state.form.check() || check?.(step) === false) return;
+    confirmPresumed();
     if (common.section) trackWithTime(common.section, nextEvent);
     return next?.(step);
   }
@@ -70,7 +71,7 @@ export function formStep<S = undefined>({
     ...common,
     state: step => ({
       form: createForm({
-        prepare: () => prepare?.(step),
+        prepare: () => presume(() => prepare?.(step)),
         form: () => items(step),
         refreshOn,
         onChange(key) {
@@ -87,8 +88,10 @@ export function formStep<S = undefined>({
       if (isReady.peek()) form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;
-      form.refresh();
+      // at once, and again when the saved application comes late
+      const stop = takenOver.subscribe(() => form.refresh());
       isReady.value = true;
+      return stop;
     },
     View({ step }) {
       if (!step.state.isReady.value) return null;

@@ -4,6 +4,7 @@ import {
   list,
   mapOf,
   object,
+  optional,
   type Read,
   type Reader,
   record,
@@ -30,8 +31,17 @@ const all = <K extends string, R>(reader: R, ...keys: K[]) =>
 const idText: Reader<string> = (value, where) =>
   text()(typeof value === 'number' ? `${value}` : value, where);
 
+/** What is no text can't be sent, and no age follows from it: it is asked again. */
+const dateOption: Reader<FormDataString> = (value, where) => {
+  const date = FormDataString(value, where);
+  optional(text())(date.server, where);
+  return date;
+};
+
 const application = {
   customer_id: idText,
+  /** The application went out and was not refused: the server may hold it. */
+  may_be_sent: bool(),
   ...all(
     text(),
     'license',
@@ -71,7 +81,8 @@ const identity = {
   oversea1_id_issue_state: AusStatesInfo,
   ...all(FormDataString, 'oversea1_id_valid_date', 'travel_document_expired_date'),
   oversea1_id_long_time_valid: bool(),
-  ...all(FormDataString, 'oversea1_birthday', 'oversea1_gender'),
+  oversea1_birthday: dateOption,
+  oversea1_gender: FormDataString,
   ...all(FormDataString, 'marital_status', 'family_member'),
   /** The mainland identity card. */
   ...all(text(), 'id_number', 'id_type', 'birthday'),

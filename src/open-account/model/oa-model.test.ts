@@ -1,15 +1,19 @@
 import { effect } from '@preact/signals';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { configuration, updateCommonConfiguration } from '../../common/common-model.ts';
 import * as db from '../../platform/db-plugin.ts';
+import { CommonConfiguration } from '../../platform/host-records.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
+import { type Answers, fillForm } from '../testing/fill-form.ts';
 import {
   getFormField,
   initOaFormMap,
-  isFormMapReady,
+  presume,
   resetForTests,
   restoreForm,
   saveFormField,
   saveFormMapToFile,
+  saveSoon,
   saveTempDataField,
 } from './oa-model.ts';
 import { type CountryInfo, option, sameOption } from './option-values.ts';
@@ -90,9 +94,9 @@ test.each([
 test('a save during the restore waits for it, and new answers stay', async () => {
   localStorage.setItem(KEY, '{"email": "old", "chinese_name": "1"}');
   const restored = restoreForm();
-  expect(restoreForm()).toBe(restored);
   saveFormField('email', 'new');
   await saveFormMapToFile();
+  await restored;
   expect(getFormField('chinese_name')).toBe('1');
   expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ email: 'new', chinese_name: '1' });
 });
@@ -112,32 +116,74 @@ test('a professional user stays one after a restart', async () => {
   expect(session.questionnaireAnswer).toBe('1,7');
 });
 
-test('a slow host does not keep the applicant waiting, and its answer still counts', async () => {
+test('what cannot be read at first is read before anything is written over it', async () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let answer = (_: string) => {};
-  vi.spyOn(db, 'getString').mockReturnValueOnce(
-    new Promise(resolve => {
-      answer = resolve;
-    }),
-  );
-  const restored = restoreForm();
-  await vi.advanceTimersByTimeAsync(5000);
-  await restored;
+  vi.spyOn(db, 'getString')
+    .mockRejectedValueOnce(new Error('busy'))
+    .mockReturnValueOnce(
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+    );
+  localStorage.setItem(KEY, '{"email": "unread"}');
+  await restoreForm();
+  presume(() => {
+    saveFormField('country', china);
+    saveFormField('live_country', china);
+  });
   saveFormField('email', 'new');
-  answer('{"email": "old", "chinese_name": "1"}');
+  saveFormField('live_country', china);
+  saveFormMapToFile();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(localStorage.getItem(KEY)).toBe('{"email": "unread"}');
+  const chile = { country_code: 'CHL' };
+  answer(JSON.stringify({ email: 'o', country: chile, live_country: chile, chinese_name: '1' }));
   await vi.advanceTimersByTimeAsync(0);
-  expect([getFormField('email'), getFormField('chinese_name')]).toEqual(['new', '1']);
+  await saveFormMapToFile();
+  expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({
+    email: 'new',
+    chinese_name: '1',
+    country: chile,
+    live_country: china,
+  });
   vi.useRealTimers();
 });
 
-test('a launch that writes its own values does not read the saved text', async () => {
-  localStorage.setItem(KEY, '{"email": "old"}');
-  expect(getFormField('license')).toBeNull();
-  expect(isFormMapReady()).toBe(false);
-  saveFormField('license', 'QVHK');
+test('who types without a pause is saved all the same', async () => {
+  vi.useFakeTimers();
   await restoreForm();
-  expect(getFormField('email')).toBeNull();
-  initOaFormMap('');
-  expect(getFormField('license')).toBe('QVHK');
+  for (let typed = 0; typed < 10; typed++) {
+    saveFormField('email', `${typed}`);
+    saveSoon();
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  expect(localStorage.getItem(KEY)).toContain('email');
+  vi.useRealTimers();
+});
+
+const user = (uuid: string) => updateCommonConfiguration(CommonConfiguration({ uuid }));
+test.each<[string, saved: Answers & { uuid?: string }, launched: Answers, email: string | null]>([
+  ['the same country', { limited_country_code: 'AUS' }, { limited_country_code: 'AUS' }, 'old'],
+  ['another country', { limited_country_code: 'NZL' }, { limited_country_code: 'AUS' }, null],
+  ['any country', {}, { limited_country_code: 'AUS' }, null],
+  ['another customer', { customer_id: '1' }, { customer_id: '2' }, null],
+  ['the same user', { uuid: 'me' }, {}, 'old'],
+  ['another user', { uuid: 'you' }, {}, null],
+])('the saved application of %s', async (_, saved, launched, email) => {
+  user('me');
+  localStorage.setItem(KEY, JSON.stringify({ ...saved, email: 'old', license: 'QVNZ' }));
+  fillForm({ ...launched, license: 'QVAU' });
+  await restoreForm();
+  expect([getFormField('email'), getFormField('license')]).toEqual([email, 'QVAU']);
+  await saveFormMapToFile();
+  expect(JSON.parse(localStorage.getItem(KEY)!)).toMatchObject({ ...launched, uuid: 'me' });
+  configuration.value = null;
+});
+
+test('a birthday that is no text is asked again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  initOaFormMap('{"oversea1_birthday": {"value": "1990/01/31", "server": 19900131}}');
+  expect(getFormField('oversea1_birthday')).toBeNull();
 });

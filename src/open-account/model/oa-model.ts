@@ -1,6 +1,8 @@
 import { batch, type Signal, signal } from '@preact/signals';
+import { configuration } from '../../common/common-model.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
+import { inTime } from '../../platform/in-time.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { isFilledIn } from '../../ui/screens.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
@@ -29,9 +31,29 @@ function fieldOf(map: typeof fields, key: string) {
 export const getFormField = <K extends AnswerKey>(key: K) =>
   (fieldOf(fields, key).value ?? null) as Answer<K> | null;
 
+/** Defaults that nobody has confirmed: a saved answer that comes late takes their place. */
+const presumed = new Set<string>();
+let isPresuming = false;
+
+/** What is written meanwhile are defaults. */
+export function presume(write: () => void) {
+  isPresuming = true;
+  try {
+    write();
+  } finally {
+    isPresuming = false;
+  }
+}
+
+/** Who goes on has seen the defaults and left them. */
+export const confirmPresumed = () => presumed.clear();
+
 /** Option values and lists are stored as they are: give a new one instead of changing a stored one. */
 export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
-  fieldOf(fields, key).value = value ?? null;
+  const field = fieldOf(fields, key);
+  if (!isPresuming) presumed.delete(key);
+  else if (field.peek() === undefined) presumed.add(key);
+  field.value = value ?? null;
 }
 
 export const getTempDataField = <T = unknown>(key: string) =>
@@ -55,62 +77,97 @@ const NEVER_SAVED = new Set([
   'my_info_redirect_url',
 ]);
 
-/** A silent host must not keep the applicant waiting; what it says later still fills the gaps. */
-const SILENCE_MS = 5000;
-const silence = () =>
-  new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('no answer about the saved application')), SILENCE_MS);
-  });
-
+/** The saved application, as this opening of the flow knows it. */
+let saved = { isRead: false };
 let reading: Promise<void> | undefined;
-let hasRead = false;
+/** Counts how often a saved application was taken over: a form that is shown has new answers then. */
+export const takenOver = signal(0);
 
-/** Fills the store from the saved application, once and only while it is empty. Never fails. */
-export function restoreForm(): Promise<void> {
-  if (reading) return reading;
-  if (hasRead || isFormMapReady()) return Promise.resolve();
-  reading = Promise.race([db.getString(KEY).then(initOaFormMap), silence()])
-    .catch(reportError)
-    .finally(() => {
-      reading = undefined;
-      hasRead = true;
-    });
+/** A silent host must not keep the applicant waiting; what it says later still fills the gaps. */
+function read(): Promise<void> {
+  reading ??= inTime(takeOver(saved)).finally(() => {
+    reading = undefined;
+  });
   return reading;
 }
 
-/** Takes over a saved application. What was answered since the page opened is newer and stays. */
+async function takeOver(mine: typeof saved) {
+  const text = await db.getString(KEY);
+  if (mine !== saved || mine.isRead) return;
+  // whose it is can't be told yet
+  if (text.includes(`"${OWNER}"`) && !configuration.peek()) throw new Error('no settings yet');
+  initOaFormMap(text);
+}
+
+/** Fills the store from the saved application, once. Never fails: what can't be read now is read later. */
+export const restoreForm = (): Promise<void> =>
+  saved.isRead ? Promise.resolve() : read().catch(reportError);
+
+/** The user whose application it is, saved beside the answers. */
+const OWNER = 'uuid';
+/** What the flow was opened for: answers of another country or customer are none of this application. */
+const OPENED_FOR = ['limited_country_code', 'customer_id'] as const;
+
+function belongsHere(answers: Record<string, unknown>): boolean {
+  const user = configuration.peek()?.uuid;
+  return (
+    (answers[OWNER] ?? user) === user &&
+    OPENED_FOR.every(key => [null, `${answers[key]}`].includes(getFormField(key)))
+  );
+}
+
+/**
+ * Takes over a saved application. What was answered since the page opened is newer and stays; a broken
+ * text is given up.
+ */
 export function initOaFormMap(text: string) {
+  saved.isRead = true;
   if (!text) return;
-  const saved: unknown = JSON.parse(text);
-  if (!isObject(saved)) throw new Error('the saved application is no object');
+  try {
+    const answers: unknown = JSON.parse(text);
+    if (!isObject(answers)) throw new Error('the saved application is no object');
+    if (belongsHere(answers)) fillGaps(answers);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+function fillGaps(saved: Record<string, unknown>) {
+  const { [OWNER]: _, limited_country_code: __, ...given } = saved;
   const readers: Record<string, Reader<unknown>> = answers;
   batch(() => {
-    for (const [key, value] of Object.entries(saved)) {
-      if (value === null || fields.get(key)?.peek() !== undefined) continue;
+    for (const [key, value] of Object.entries(given)) {
+      const field = fieldOf(fields, key);
+      if (value === null || (field.peek() !== undefined && !presumed.has(key))) continue;
       try {
-        fieldOf(fields, key).value = Object.hasOwn(readers, key)
-          ? readers[key]!(value, key)
-          : value;
+        field.value = Object.hasOwn(readers, key) ? readers[key]!(value, key) : value;
       } catch (error) {
         reportError(error);
       }
     }
+    takenOver.value++;
   });
   session.questionnaireAnswer ??= questionnaireAnswer(getFormField);
 }
 
 /**
- * Saves every answer; a restore that is under way comes first. Nobody need wait for it. Without an answer
- * nothing is saved: the saved application may still wait to be read.
+ * Saves every answer. Nobody need wait for it. As long as the saved application has not been read, that
+ * comes first: nothing is written over it unseen.
  */
 export async function saveFormMapToFile(): Promise<void> {
-  if (reading) await reading;
   if (!isFormMapReady()) return;
   try {
+    if (!saved.isRead) await read();
+    // the flow may have been left meanwhile
+    if (!isFormMapReady()) return;
     const form = Object.fromEntries(given().filter(([key]) => !NEVER_SAVED.has(key as string)));
     await db.setString(
       KEY,
-      JSON.stringify({ ...form, compliance_inquiry: form.compliance_inquiry ?? null }),
+      JSON.stringify({
+        ...form,
+        compliance_inquiry: form.compliance_inquiry ?? null,
+        [OWNER]: configuration.peek()?.uuid ?? undefined,
+      }),
     );
   } catch (error) {
     reportError(error);
@@ -119,20 +176,24 @@ export async function saveFormMapToFile(): Promise<void> {
 
 let nextSave: ReturnType<typeof setTimeout> | undefined;
 
-/** Saves once the applicant pauses: a phone short of memory ends the page without a word. */
+/** Saves what is typed every half second: a phone short of memory ends the page without a word. */
 export function saveSoon() {
   isFilledIn.value = true;
-  clearTimeout(nextSave);
-  nextSave = setTimeout(saveFormMapToFile, 500);
+  nextSave ??= setTimeout(() => {
+    nextSave = undefined;
+    saveFormMapToFile();
+  }, 500);
 }
 
 /** The account opening begins anew; what is saved stays and will be read again. */
 export function forgetForm() {
   clearTimeout(nextSave);
+  nextSave = undefined;
   fields.clear();
   tempData.clear();
+  presumed.clear();
   reading = undefined;
-  hasRead = false;
+  saved = { isRead: false };
   resetSharedState();
 }
 

@@ -12,7 +12,7 @@ import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
 import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
-import { getFormField, restoreForm, saveFormField } from '../../model/oa-model.ts';
+import { getFormField, presume, restoreForm, saveFormField } from '../../model/oa-model.ts';
 import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { updateLicense } from '../../model/store-rules.ts';
@@ -157,8 +157,10 @@ function openLimitedCountry(step: Step) {
     for (const key of COUNTRIES) saveFormField(key, country);
     return step.push('OaLocationPage');
   }
-  for (const key of ['country', 'live_country', 'tax_country'] as const)
-    if (!getFormField(key)) saveFormField(key, country);
+  presume(() => {
+    for (const key of ['country', 'live_country', 'tax_country'] as const)
+      if (!getFormField(key)) saveFormField(key, country);
+  });
   return step.next();
 }
 
