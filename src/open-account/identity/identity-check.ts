@@ -31,6 +31,15 @@ function secondDocument() {
   );
 }
 
+/** Asks the server whether it would take an application with this document and e-mail address. */
+export const checkDocument = (email: string | null = null) =>
+  checkBaseInfo({
+    ...identityDocument(),
+    ...secondDocument(),
+    email,
+    accountType: getFormField('open_account_type') || 'bs',
+  });
+
 interface IdentityCheck {
   /** The user has no e-mail address yet and gave one. */
   withEmail: boolean;
@@ -46,13 +55,8 @@ export async function checkIdentity(
   step: Pick<StackEntry, 'load'>,
   { withEmail, oldest = Number.POSITIVE_INFINITY }: IdentityCheck,
 ): Promise<boolean> {
-  const info = {
-    ...identityDocument(),
-    ...secondDocument(),
-    email: withEmail ? getFormField('email') : null,
-    accountType: getFormField('open_account_type') || 'bs',
-  };
-  const accepted = await step.load(() => checkBaseInfo(info), 'toast');
+  const email = withEmail ? getFormField('email') : null;
+  const accepted = await step.load(() => checkDocument(email), 'toast');
   if (!accepted.isSuccess || (withEmail && !(await bindTypedEmail(step)))) return false;
   const age = getAge();
   if (age >= 18 && age <= oldest) return true;

@@ -1,11 +1,16 @@
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isAndroid } from '../../platform/device.ts';
-import { showToast } from '../../ui/toast.ts';
 import { leaveFlow } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
+import { checkDocument } from '../identity/identity-check.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
 import { isQVAU, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
-import { getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
+import {
+  getFormField,
+  getTempDataField,
+  saveFormField,
+  saveFormMapToFile,
+} from '../model/oa-model.ts';
 import { sharedState } from '../model/shared-state.ts';
 import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
@@ -13,14 +18,17 @@ import {
   updatePicUrlToServer,
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
-import { type AuthResponse, success } from '../service/auth-response.ts';
+import { failure, isRefusal, success } from '../service/auth-response.ts';
 import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
 
 /** An application is sent once only, whatever fails after it. */
-const submission = sharedState(() => ({ isUnderWay: false, isSent: false }));
+const submission = sharedState(() => ({
+  underWay: null as ReturnType<typeof send> | null,
+  isAccepted: false,
+}));
 
 /** The server will never take this application. */
 const REFUSED_FOR_GOOD = 14062;
@@ -31,55 +39,71 @@ export const finishApplication = (step: StackEntry) =>
   isHavePhoneInfo() ? submitApplication(step) : step.push('OaVerifyPhonePage');
 
 /** Sends the application, then whatever the server still wants. */
-export async function submitApplication(step: StackEntry) {
-  if (submission.isUnderWay) return;
-  submission.isUnderWay = true;
-  try {
-    submission.isSent ||= await send(step);
-  } finally {
-    submission.isUnderWay = false;
+export async function submitApplication(step: StackEntry): Promise<void> {
+  if (submission.isAccepted || getFormField('customer_id')) {
+    await followUp(step);
+    return;
   }
-  // the applicant may have gone back meanwhile
-  const here = topStep();
-  if (submission.isSent && here) await followUp(here);
+  const isFirst = !submission.underWay;
+  submission.underWay ??= send();
+  const { underWay } = submission;
+  // for the applicant alone: what the server says counts, also when the step has been left
+  step.load(() => underWay, 'toast');
+  if (!isFirst) return;
+  const reply = await underWay;
+  submission.underWay = null;
+  if (reply.isSuccess) {
+    accepted(reply.data?.customer_id || null);
+    const here = topStep();
+    if (here) await followUp(here);
+  } else if (reply.errorData.errorCode === REFUSED_FOR_GOOD) {
+    await twoSeconds();
+    plugin.closeFlutterPage({ license: getFormField('license') }).catch(plugin.reportError);
+  }
 }
 
-/** What the server says counts, also when the step that asked has been left. */
-const answerTo = <T>(step: StackEntry, call: () => Promise<AuthResponse<T>>) =>
-  new Promise<AuthResponse<T>>(resolve => {
-    step.load(async () => {
-      const reply = await call();
-      resolve(reply);
-      return reply;
-    }, 'toast');
-  });
-
-async function send(step: StackEntry): Promise<boolean> {
+/**
+ * Until the server has refused an application, it may hold it: the line may break before its answer, the
+ * page may end. Then only the check of the document tells whether to send again.
+ */
+async function send(): ReturnType<typeof openAccount> {
   let body: Record<string, unknown>;
   try {
     body = applicationBody();
   } catch (error) {
-    showToast((error as Error).message);
-    return false;
+    return { isSuccess: false, ...failure((error as Error).message) };
   }
-  const license = getFormField('license');
-  const reply = await answerTo(step, () => openAccount(body));
-  if (!reply.isSuccess) {
-    if (reply.errorData.errorCode === REFUSED_FOR_GOOD) {
-      await twoSeconds();
-      plugin.closeFlutterPage({ license }).catch(plugin.reportError);
-    }
-    return false;
+  if (getFormField('may_be_sent')) {
+    const check = await checkDocument();
+    if (!check.isSuccess) return check;
   }
-  const customerId = reply.data?.customer_id ?? '';
+  remember(true);
+  const reply = await openAccount(body);
+  if (isRefusal(reply)) remember(false);
+  return reply;
+}
+
+function remember(mayBeSent: boolean) {
+  saveFormField('may_be_sent', mayBeSent);
+  saveFormMapToFile();
+}
+
+function accepted(customerId: string | null) {
+  submission.isAccepted = true;
   saveFormField('customer_id', customerId);
-  forgetStepsBefore(topStep() ?? step);
+  saveFormMapToFile();
+  const here = topStep();
+  if (here) forgetStepsBefore(here);
   plugin.updateAccountInfo();
-  if (isAndroid()) plugin.updateAccountProcess(customerId, license ?? '').catch(plugin.reportError);
-  return true;
+  if (customerId && isAndroid())
+    plugin
+      .updateAccountProcess(customerId, getFormField('license') ?? '')
+      .catch(plugin.reportError);
 }
 
 async function followUp(step: StackEntry) {
+  // nothing can be asked about an application without a number
+  if (!getFormField('customer_id')) return step.push('OaCompletePage');
   if (isTUVO()) return waitForReview(step);
   if (isQVAU()) {
     await step.load(restoreCustomer, 'silent');

@@ -1,4 +1,4 @@
-import { json, object, type Reader, record } from '../../platform/record.ts';
+import { isObject, json, object, type Reader } from '../../platform/record.ts';
 import { setCustomerInfo } from '../model/customer-info-model.ts';
 import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -49,13 +49,13 @@ export const updatePicUrlToServer = (
   { moreData = {} }: { moreData?: Record<string, unknown> } = {},
 ) => modifyProfile({ [key]: url, ...moreData });
 
-/** Some entities count their customers in numbers. */
-const idText: Reader<string> = value => {
-  if (typeof value === 'string' || typeof value === 'number') return String(value);
-  throw new Error('no customer id');
+/** Some entities count their customers in numbers; a success may come without the id. */
+const newCustomer: Reader<{ customer_id: string | null }> = data => {
+  const id = isObject(data) ? data.customer_id : null;
+  return { customer_id: ['string', 'number'].includes(typeof id) ? String(id) : null };
 };
 
-/** Submits the application, exactly as built. */
+/** Submits the application, exactly as built. Only an answer tells what became of it: it is waited for. */
 export const openAccount = operation({
   method: 'POST',
   host: 'customer',
@@ -63,11 +63,9 @@ export const openAccount = operation({
   tag: '提交开户资料',
   body: (application: Record<string, unknown>) => application,
   encrypt: true,
-  read: record({ customer_id: idText }),
+  answerLimit: 60_000,
+  read: newCustomer,
   bare: true,
-  keep: customer => {
-    if (!customer) throw new Error('no customer id');
-  },
 });
 
 export const getAccountProcess = operation({

@@ -24,6 +24,10 @@ export const failure = (errorDescription = '', errorMessage = '', errorCode = -1
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** The server has decided; any other failure leaves open what it did. */
+export const isRefusal = (reply: AuthResponse<unknown>) =>
+  !reply.isSuccess && reply.errorData.errorCode !== -1;
+
 /** Reads the error object of a refusal, which may be missing or broken. */
 export function failureOf(data: unknown) {
   if (!isObject(data)) return failure();

@@ -49,11 +49,12 @@ export interface Call {
   encrypt?: boolean | undefined;
   /** For sending alone; connecting and the answer have their own limits. */
   sendLimit?: number | undefined;
+  answerLimit?: number | undefined;
 }
 
 /** Sends one request with the tokens, the settings and the licence of this moment. */
 export async function send(call: Call): Promise<HttpAnswer> {
-  const { method, host, path, body, encrypt = false, sendLimit } = call;
+  const { method, host, path, body, encrypt = false, sendLimit, answerLimit = LIMIT_MS } = call;
   const { edition, region } = configuration.value ?? {};
   const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
   const license = getFormField('license');
@@ -70,7 +71,7 @@ export async function send(call: Call): Promise<HttpAnswer> {
     headers: tokenHeaders(),
     body,
     encrypt,
-    limits: { connect: LIMIT_MS, answer: LIMIT_MS, ...(sendLimit && { send: sendLimit }) },
+    limits: { connect: LIMIT_MS, answer: answerLimit, ...(sendLimit && { send: sendLimit }) },
   });
 }
 

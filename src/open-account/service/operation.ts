@@ -27,6 +27,7 @@ export interface Operation<A extends unknown[], T> {
   bare?: boolean;
   encrypt?: boolean;
   sendLimit?: number;
+  answerLimit?: number;
   repeat?: (refusal: Refusal) => boolean;
   /** Takes a success, with its data or without, over into the store and the caches. */
   keep?: (data: T | null, ...args: A) => void;
@@ -39,12 +40,12 @@ const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCod
 
 /** Makes a row callable. Whatever happens, the caller gets a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
-  const { method, host, path, tag = path, query, body, encrypt, sendLimit } = row;
+  const { method, host, path, tag = path, query, body, encrypt, sendLimit, answerLimit } = row;
   const { repeat = repeatTwice } = row;
 
   const attempt = async (args: A): Promise<Outcome<T>> => {
     try {
-      const call = { method, host, path, encrypt, sendLimit };
+      const call = { method, host, path, encrypt, sendLimit, answerLimit };
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
       return outcomeOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
