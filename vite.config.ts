@@ -9,6 +9,9 @@ import { openRoute } from './scripts/open-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
+/** Of a file that several steps share, without the list of those steps. */
+const firstName = (name: string) => name.replace(/(~.*)?(\.\w+)?$/, '');
+
 /**
  * Modes: "production" builds the module into dist/, "developer" the same with the debug bridge;
  * "preview" is the module with harmless settings, served with a simulated host and back end; "host"
@@ -27,8 +30,6 @@ export default defineConfig(({ mode }) => {
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },
-      // All of it weighs 14 KB on the line: no screen waits for a stylesheet of its own.
-      cssCodeSplit: mode === 'host',
       outDir: isPreview ? '.cache/preview' : 'dist',
       emptyOutDir: mode !== 'host',
       rolldownOptions:
@@ -54,7 +55,12 @@ export default defineConfig(({ mode }) => {
                 mode === 'production'
                   ? page('index.html')
                   : [page('index.html'), page('debug.html')],
-              output: { codeSplitting: { groups: codeFiles } },
+              output: {
+                codeSplitting: { groups: codeFiles },
+                chunkFileNames: ({ name }) => `assets/${firstName(name)}-[hash].js`,
+                assetFileNames: ({ names: [name = ''] }) =>
+                  `assets/${firstName(name)}-[hash][extname]`,
+              },
               checks: { bundlerTimings: false },
             },
     },

@@ -16,22 +16,29 @@ export async function slowPhone(rate: number): Promise<Page> {
   return page;
 }
 
-/** What the scripts that had come by a moment of the page weigh on the line (gzip). */
-export async function scriptBytes(page: Page, until: number): Promise<number> {
+/** What had come by a moment of the page, as it weighs on the line, in kilobytes. */
+export async function fileBytes(page: Page, until: number) {
   const names = await page.evaluate(
     time =>
       performance
         .getEntriesByType('resource')
-        .filter(
-          ({ name, startTime, duration }) => /\.js$/.test(name) && startTime + duration <= time,
-        )
+        .filter(({ startTime, duration }) => startTime + duration <= time)
         .map(({ name }) => name),
     until,
   );
-  const files = await Promise.all(
-    [...new Set(names)].map(async name => (await page.request.get(name)).body()),
-  );
-  return files.reduce((sum, file) => sum + gzipSync(file).length, 0);
+  const sizeOf = async (kind: RegExp) => {
+    const files = await Promise.all(
+      [...new Set(names)]
+        .filter(name => kind.test(name))
+        .map(async name => (await page.request.get(name)).body()),
+    );
+    return files.reduce((sum, file) => sum + gzipSync(file).length, 0) / 1000;
+  };
+  return {
+    script: await sizeOf(/\.js$/),
+    style: await sizeOf(/\.css$/),
+    font: await sizeOf(/\.woff2$/),
+  };
 }
 
 /**

@@ -1,80 +1,106 @@
 import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
-import { median, previewUrl, report, scriptBytes, slowPhone } from './slow-phone.ts';
+import { fileBytes, median, previewUrl, report, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 7;
 
+/** What people came for, by route; the other screens need answers that only a whole host has. */
+const contents: Record<string, string> = {
+  OaPage: 'main h2',
+  scoreMallHome: 'section button',
+  membershipHome: 'section button',
+};
+
 interface Moments {
-  /** When the first content stood on the screen, in milliseconds. */
+  /** When the title bar stood on the screen, in milliseconds. */
   shown: number;
   /** When the module's code had taken it over. */
   alive: number;
+  content: number;
 }
 
-async function open(address: string, initialRoute = ''): Promise<Moments & { bytes: number }> {
+async function open(address: string, initialRoute = '', content = '') {
   const page = await slowPhone(6);
-  await page.addInitScript(route => {
-    const port = {
-      onmessage: (_: { data: string }) => {},
-      // a host that handles nothing answers at once
-      postMessage(text: string) {
-        const { id } = JSON.parse(text);
-        queueMicrotask(() => port.onmessage({ data: `{"reply":${id},"message":null}` }));
-      },
-    };
-    const moments: Moments = { shown: 0, alive: 0 };
-    Object.assign(window, { corvanInitialRoute: route, corvanHost: port, moments });
-    const watch = (name: keyof Moments, selector: string) => {
-      const observer = new MutationObserver(() => {
-        if (!document.querySelector(selector)) return;
-        observer.disconnect();
-        // right after the frame, before whatever else waits for its turn
-        requestAnimationFrame(() =>
-          scheduler.postTask(
-            () => {
-              moments[name] = performance.now();
-            },
-            { priority: 'user-blocking' },
-          ),
-        );
-      });
-      observer.observe(document, { childList: true, subtree: true });
-    };
-    watch('shown', '#app h1, #app button');
-    // the place for messages is the last that the code adds
-    watch('alive', '#app > [role=status]');
-  }, initialRoute);
+  await page.addInitScript(
+    ([route, content]) => {
+      /** Knows the addresses of the back ends and handles nothing else. */
+      const answer = (message: string) => {
+        const [, key] = atob(message).match(/getHostNameByKey..([\w.]+)/s) ?? [];
+        if (!key) return null;
+        const url = `http://${key.toLowerCase()}.s-bench.localhost:${location.port}`;
+        return btoa(`\0\x07${String.fromCharCode(url.length)}${url}`);
+      };
+      const port = {
+        onmessage: (_: { data: string }) => {},
+        postMessage(text: string) {
+          const { id, message } = JSON.parse(text);
+          const data = JSON.stringify({ reply: id, message: answer(message ?? '') });
+          queueMicrotask(() => port.onmessage({ data }));
+        },
+      };
+      const moments: Moments = { shown: 0, alive: 0, content: 0 };
+      Object.assign(window, { corvanInitialRoute: route, corvanHost: port, moments });
+      const watch = (name: keyof Moments, selector: string) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector(selector)) return;
+          observer.disconnect();
+          // right after the frame, before whatever else waits for its turn
+          requestAnimationFrame(() =>
+            scheduler.postTask(
+              () => {
+                moments[name] = performance.now();
+              },
+              { priority: 'user-blocking' },
+            ),
+          );
+        });
+        observer.observe(document, { childList: true, subtree: true });
+      };
+      watch('shown', '#app h1, #app button');
+      // the place for messages is the last that the code adds
+      watch('alive', '#app > [role=status]');
+      if (content) watch('content', content);
+    },
+    [initialRoute, content] as const,
+  );
   await page.goto(address, { waitUntil: 'commit' });
-  // Asking the page sooner would slow it down.
-  await new Promise(resolve => setTimeout(resolve, 1500));
-  const moments = await page.evaluate(() => (window as unknown as { moments: Moments }).moments);
-  const bytes = await scriptBytes(page, moments.alive);
+  const momentsOf = () => page.evaluate(() => (window as unknown as { moments: Moments }).moments);
+  let moments: Moments;
+  do {
+    // Asking the page sooner would slow it down.
+    await new Promise(resolve => setTimeout(resolve, 1500));
+    moments = await momentsOf();
+  } while (!moments.shown || (content && !moments.content));
+  const bytes = await fileBytes(page, moments.content || moments.alive);
   await page.context().close();
   return { ...moments, bytes };
 }
 
 test('first screens', async () => {
-  const configuration = { isTest: true, lang: 'en_US', colorMode: 2 };
+  const configuration = { isTest: true, lang: 'en_US', colorMode: 2, edition: 'full' };
   const empty: number[] = [];
-  const times = Object.fromEntries(routes.map(name => [name, [] as Moments[]]));
-  const sizes: Record<string, number> = {};
+  const runs = Object.fromEntries(
+    routes.map(name => [name, [] as Awaited<ReturnType<typeof open>>[]]),
+  );
   await open(`${previewUrl}preview/empty.html`);
   for (let round = 0; round < ROUNDS; round++) {
     empty.push((await open(`${previewUrl}preview/empty.html`)).shown);
     for (const name of routes) {
       const route = JSON.stringify({ name, configuration });
-      const { bytes, ...moments } = await open(`${previewUrl}?bare`, route);
-      times[name]!.push(moments);
-      sizes[name] = bytes;
+      runs[name]!.push(await open(`${previewUrl}?bare`, route, contents[name]));
     }
   }
   const page = median(empty);
   report('empty Preact page: first screen', page, 'ms');
-  for (const [name, moments] of Object.entries(times)) {
-    const shown = median(moments.map(each => each.shown));
-    const alive = median(moments.map(each => each.alive));
-    report(`${name}: script until it answers (gzip)`, sizes[name]! / 1000, 'KB', 60);
-    report(`${name}: first screen against the empty page`, shown / page, '×', 1.5);
-    report(`${name}: until it answers`, alive, 'ms');
+  for (const [name, all] of Object.entries(runs)) {
+    const moment = (which: keyof Moments) => median(all.map(each => each[which]));
+    const { script, style, font } = all.at(-1)!.bytes;
+    report(`${name}: first screen against the empty page`, moment('shown') / page, '×', 1.5);
+    report(`${name}: until it answers`, moment('alive'), 'ms');
+    if (!contents[name]) continue;
+    report(`${name}: first content against the empty page`, moment('content') / page, '×', 3);
+    report(`${name}: script until then (gzip)`, script, 'KB', 70);
+    report(`${name}: style until then (gzip)`, style, 'KB');
+    report(`${name}: fonts until then`, font, 'KB');
   }
 });

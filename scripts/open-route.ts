@@ -9,7 +9,7 @@ const languages = Object.keys(tables);
 type Drawing = (string | string[])[];
 
 interface Routes {
-  screens: Record<string, { feature: string; files: string[]; drawing: Drawing }>;
+  screens: Record<string, { feature: string; files: string[]; styles: string[]; drawing: Drawing }>;
   /** By language and feature. */
   texts: Record<string, Record<string, string[]>>;
 }
@@ -34,7 +34,12 @@ export const openRoute = (): Plugin => ({
         for (const module of each.moduleIds) {
           const [, feature, name] = module.match(/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
           if (feature && name)
-            routes.screens[name] = { feature, files: files(each), drawing: merge(drawn[name]!) };
+            routes.screens[name] = {
+              feature,
+              files: files(each),
+              styles: [...(each.viteMetadata?.importedCss ?? [])],
+              drawing: merge(drawn[name]!),
+            };
         }
       const textsOf = (table: string, area: string) =>
         chunks
@@ -51,10 +56,8 @@ export const openRoute = (): Plugin => ({
 
       const data = JSON.stringify(routes).replaceAll('</', '<\\/');
       const start = `<script>const drawFirstScreen = (${open})(${data}, ${themeOfRoute})</script>`;
-      const font = Object.keys(bundle).find(name => name.includes('barlow-latin-700'));
-      const preload = `<link rel="preload" as="font" crossorigin href="./${font}">`;
       return html
-        .replace('<script type="module"', `${start}\n    ${preload}\n    $&`)
+        .replace('<script type="module"', `${start}\n    $&`)
         .replace('<div id="app"></div>', '$&\n    <script>drawFirstScreen()</script>');
     },
   },
@@ -117,6 +120,9 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   const screen = screens[name];
   let lang = `${settings?.lang}`;
   if (lang.includes('_') && !texts[lang]) lang = lang.startsWith('zh_') ? 'zh_CN' : 'en_US';
+  // the first screen waits for its styles: as a part of the page they hold it back, added to it they wouldn't
+  for (const file of screen?.styles ?? [])
+    document.write(`<link rel="stylesheet" crossorigin href="./${file}">`);
   const askForFiles = () => {
     if (!screen) return;
     for (const file of [...(texts[lang]?.[screen.feature] ?? []), ...screen.files]) {

@@ -12,16 +12,22 @@ import { loadStepTexts } from '../flow/step-texts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import { success } from '../service/auth-response.ts';
+import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named as the others push it, in the folder of its subject. */
-const files = import.meta.glob<Step<never>>('../steps/*/*.tsx', { import: 'default' });
+const files = import.meta.glob<Step<never>>(
+  ['../steps/*/*.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
+  { import: 'default' },
+);
 const steps = Object.fromEntries(
   Object.entries(files).map(([path, load]) => [path.replace(/^.*\/|\.tsx$/g, ''), load]),
 );
 
 async function stepOf(page: string) {
+  // the first question comes with the page, and its texts as well
+  if (page === 'OaSelectCountryPage') return OaSelectCountryPage as Step<never>;
   const code = steps[page]?.() ?? unbuiltStep(page);
-  const [step] = await Promise.all([code, loadStepTexts(page)]);
+  const [step] = await Promise.all([code, loadStepTexts()]);
   return step;
 }
 

@@ -13,6 +13,8 @@ import {
   hostAddress,
 } from '../../common/corvan-host.ts';
 import { request } from '../../common/http-client.ts';
+// the first question waits for a signed request: the code for it comes along
+import '../../common/sign-request.ts';
 import type { HttpAnswer } from '../../common/http-error.ts';
 import { inTime } from '../../platform/in-time.ts';
 import { getFormField } from '../model/oa-model.ts';

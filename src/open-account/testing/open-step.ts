@@ -17,8 +17,8 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
   await loadTexts('common', 'open-account', 'steps');
   fillForm(answers);
   prepare();
-  resetStack(async page => {
-    await loadStepTexts(page);
+  resetStack(async () => {
+    await loadStepTexts();
     return step as Step<never>;
   });
   await pushPages(['step']);

@@ -5,6 +5,7 @@ import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
 import { resumedPages } from '../../flow/resume.ts';
+import { loadStepTexts } from '../../flow/step-texts.ts';
 import { picker, textItem, title } from '../../form/builders.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
@@ -18,6 +19,7 @@ import { session } from '../../model/session.ts';
 import { updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { userInfo } from '../../model/user-info-model.ts';
+import { success } from '../../service/auth-response.ts';
 import { getUserInfo } from '../../service/identity-operations.ts';
 import { getCountryList, getOpenAccountTypes } from '../../service/reference-operations.ts';
 
@@ -35,9 +37,13 @@ export default formStep({
   async loads(step) {
     const { load } = step;
     showOpenAccountDialog();
-    await restoreForm();
-    if (!userInfo.isRequest) await load(getUserInfo, 'retry');
-    if (!isCountryListReady()) await load(getCountryList, 'retry and toast');
+    await load(() => restoreForm().then(success), 'silent');
+    await Promise.all([
+      !userInfo.isRequest && load(getUserInfo, 'retry'),
+      !isCountryListReady() && load(getCountryList, 'retry and toast'),
+    ]);
+    // what later steps say comes while this one is answered
+    loadStepTexts().catch(() => {});
     if (session.noSelectCountryPage) return openLimitedCountry(step);
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
