@@ -44,7 +44,7 @@ export function ServerHtml({ html, textOnly = false, class: own = '' }: ServerHt
     // biome-ignore lint/a11y/noStaticElementInteractions: the clicks are those of the links inside
     <div
       role="presentation"
-      class={look}
+      class={`${look} ${clean.html.includes('<') ? styles.marked : ''}`}
       onClick={follow}
       dangerouslySetInnerHTML={{ __html: clean.html }}
     />
