@@ -27,14 +27,20 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
   const { title, main = [], items = [] } = form.items.value;
   const bar = useRef<HTMLDivElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
+  const heading = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     form.scroller.current = scroller.current;
   }, [form]);
   useLayoutEffect(() => nameEnterKeys(scroller.current!));
+  /** The bar comes with the first movement, the title goes as it slides under it. */
   const fade = () => {
-    const height = bar.current?.offsetHeight ?? 0;
-    const offset = scroller.current?.scrollTop ?? 0;
-    if (offset >= 0) bar.current?.style.setProperty('opacity', `${Math.min(offset / height, 1)}`);
+    const { bottom, height } = bar.current!.getBoundingClientRect();
+    const offset = scroller.current!.scrollTop;
+    if (offset >= 0) bar.current!.style.opacity = `${Math.min(offset / height, 1)}`;
+    const title = heading.current?.firstElementChild as HTMLElement | undefined;
+    if (!title) return;
+    const place = title.getBoundingClientRect();
+    title.style.opacity = `${Math.min(Math.max((place.bottom - bottom) / place.height, 0), 1)}`;
   };
   return (
     <FormContext.Provider value={form}>
@@ -44,7 +50,9 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
             {main.length > 0 && <Picture svg={background} class={styles.picture} />}
             <div class={styles.content}>
               {progress && <ProgressBar {...progress} />}
-              {title && <FormPrimaryTitle key={title.name} item={title} place={place} />}
+              <div ref={heading}>
+                {title && <FormPrimaryTitle key={title.name} item={title} place={place} />}
+              </div>
               {main.length > 0 && (
                 <div class={styles.card}>
                   <FormItemList items={main} />
