@@ -2,9 +2,10 @@ import { fileURLToPath } from 'node:url';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
+import { checkSettings } from './scripts/check-settings.ts';
 import { codeFiles } from './scripts/code-files.ts';
+import { contentPolicy } from './scripts/content-policy.ts';
 import { fontLicence } from './scripts/font-licence.ts';
-import { neededSettings } from './scripts/needed-settings.ts';
 import { openRoute } from './scripts/open-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -26,7 +27,7 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    plugins: [preview(), neededSettings(), openRoute(), fontLicence()],
+    plugins: [preview(), checkSettings(), openRoute(), fontLicence(), contentPolicy()],
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },

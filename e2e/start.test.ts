@@ -3,11 +3,47 @@ import { routes } from '../preview/host/settings.ts';
 import type { PreviewHost } from '../preview/host/start.ts';
 import { openPhone } from './phone.ts';
 
-test.each(routes)('the host opens %s', async route => {
-  const phone = await openPhone({ route });
-  await phone.page.getByRole('button', { name: 'Back' }).first().waitFor();
+test.each(routes)('the host opens %s under its content security policy', async route => {
+  const phone = await openPhone({ route: 'unknown' });
+  const { page } = phone;
+  const policy = await (
+    await page.request.get(new URL('content-security-policy.txt', phone.url).href)
+  ).text();
+  // the preview adds a script to the page, and its back ends speak http
+  const headers = {
+    'Content-Security-Policy': policy
+      .replace("'self'", "'self' 'nonce-preview'")
+      .replaceAll('https:', 'https: http:'),
+  };
+  await page.route(
+    url => url.pathname === '/',
+    async request => {
+      const response = await request.fetch();
+      const html = (await response.text()).replace('<script>', '<script nonce="preview">');
+      await request.fulfill({
+        response,
+        body: html,
+        headers: { ...response.headers(), ...headers },
+      });
+    },
+  );
+  await page.addInitScript(() => {
+    const refused: string[] = [];
+    Object.assign(window, { refused });
+    addEventListener('securitypolicyviolation', ({ sourceFile, violatedDirective, blockedURI }) => {
+      if (!sourceFile.includes('/preview/')) refused.push(`${violatedDirective} ${blockedURI}`);
+    });
+  });
+  await page.goto(phone.url.replace('unknown', route));
+  const back = page.getByRole('button', { name: 'Back' }).first();
+  // until the code has taken the first screen over
+  await page.locator('#app > [role=status]').waitFor({ state: 'attached' });
+  expect((await back.locator('svg').boundingBox())?.width).toBe(18);
   await phone.expectAccessible();
-  expect(await phone.page.evaluate(() => window.corvanInitialRoute)).toBeUndefined();
+  expect(await page.evaluate(() => window.corvanInitialRoute)).toBeUndefined();
+  expect(await page.evaluate(() => (window as unknown as { refused: string[] }).refused)).toEqual(
+    [],
+  );
   await phone.close();
 });
 

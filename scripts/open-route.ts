@@ -70,9 +70,18 @@ const drawFirstScreens = (): Record<string, string[]> =>
     }),
   );
 
+/** A strict content security policy ignores styles in HTML, and what takes it over leaves them as they are. */
+function withoutStyles(html: string): string {
+  const [styled] = html.match(/<[^>]* style=[^>]*>/) ?? [];
+  if (styled) throw new Error(`a first screen has a style of its own: ${styled}`);
+  return html;
+}
+
 /** Languages differ in whole texts and values of attributes. */
 function merge(drawn: string[]): Drawing {
-  const [first = [], ...others] = drawn.map(html => html.split(/(?<=>|=")|(?=<|"[ >])/));
+  const [first = [], ...others] = drawn.map(html =>
+    withoutStyles(html).split(/(?<=>|=")|(?=<|"[ >])/),
+  );
   if (others.some(pieces => pieces.length !== first.length))
     throw new Error(`a first screen has another shape in another language: ${first.join('')}`);
   const merged: Drawing = [];

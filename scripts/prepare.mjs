@@ -4,6 +4,12 @@ import { fileURLToPath } from 'node:url';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || major === 21 || minor < ({ 20: 19, 22: 12 }[major] ?? 0)) {
+  console.error(`This needs Node 20.19, 22.12 or later; here is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 /** Runs a command in the project's folder, its output on this terminal; true when it succeeded. */
 export const run = (command, ...args) =>
   spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).status === 0;

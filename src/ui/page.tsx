@@ -1,4 +1,4 @@
-import type { ComponentChildren, CSSProperties, Ref } from 'preact';
+import type { ComponentChildren, Ref } from 'preact';
 import { AppBar } from './app-bar.tsx';
 import styles from './page.module.css';
 import type { Theme } from './theme.ts';
@@ -11,8 +11,8 @@ interface PageProps {
   barTheme?: Theme;
   /** Whether the content begins at the top of the screen and scrolls away under the bar. */
   behindBar?: boolean;
-  /** What lies behind bar and content. */
-  background?: string;
+  /** May set "--page", the colour behind bar and content. */
+  class?: string | undefined;
   content?: Ref<HTMLElement>;
   onScroll?: (event: Event) => void;
   children?: ComponentChildren;
@@ -21,15 +21,14 @@ interface PageProps {
 /** A screen with a top bar and a content that scrolls under it. */
 export function Page({
   behindBar = false,
-  background,
+  class: own = '',
   content,
   onScroll,
   children,
   ...bar
 }: PageProps) {
-  const style: CSSProperties | undefined = background ? { background } : undefined;
   return (
-    <div class={`${styles.page} ${behindBar ? styles.behind : ''}`} style={style}>
+    <div class={`${styles.page} ${behindBar ? styles.behind : ''} ${own}`}>
       <AppBar {...bar} />
       <main class={styles.content} ref={content} onScroll={onScroll}>
         {children}

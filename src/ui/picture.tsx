@@ -11,14 +11,17 @@ interface PictureProps {
   class?: string | undefined;
 }
 
-/** A picture of our own. Its lines take the colour of the text around it. */
+/**
+ * A picture of our own. Its lines take the colour of the text around it. Sizes are attributes: a strict content
+ * security policy ignores the styles of what comes as HTML.
+ */
 export function Picture({ svg, width, height, label, class: own = '' }: PictureProps) {
+  const size = `${width ? ` width="${width}"` : ''}${height ? ` height="${height}"` : ''}`;
   return (
     <span
       {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
       class={`${styles.picture} ${own}`}
-      style={{ width: width && `${width}px`, height: height && `${height}px` }}
-      dangerouslySetInnerHTML={{ __html: svg }}
+      dangerouslySetInnerHTML={{ __html: svg.replace('<svg', `<svg${size}`) }}
     />
   );
 }

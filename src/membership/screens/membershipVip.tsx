@@ -19,7 +19,7 @@ export default function MembershipVipHome() {
   const privileges = useLoaded(getVipPrivilege).value?.data?.level_info[0]?.privilege ?? [];
   return (
     <div class={styles.theme} data-theme="blue">
-      <Page title={t('membershipVipTitle')} background="#0c1423">
+      <Page title={t('membershipVipTitle')}>
         <VipCard />
         <div class={styles.content}>
           {privileges.map(({ name, type, rewards }, index) => (

@@ -24,12 +24,7 @@ export default function ScoreMallExchange() {
   const exchange = useMemo(createExchange, []);
   useEffect(() => onPageView('鸾币商城页'), []);
   return (
-    <Page
-      behindBar
-      barTheme="white"
-      title={t('scoreMallExchangeGift')}
-      background="var(--score-mall-top)"
-    >
+    <Page behindBar barTheme="white" title={t('scoreMallExchangeGift')} class={styles.page}>
       <div class={styles.screen}>
         <HeaderArt />
         <CoinInfo exchange={exchange} />

@@ -41,7 +41,7 @@ export default function ScoreMallHome() {
       titleWidget={<Title home={home} barAlpha={barAlpha} />}
       barBackground={<BarColour alpha={barAlpha} />}
       actions={<History />}
-      background="var(--a5)"
+      class={styles.page}
       onScroll={({ currentTarget }) => {
         const { scrollTop } = currentTarget as HTMLElement;
         barAlpha.value = Math.trunc((255 * Math.min(100, Math.max(0, scrollTop))) / 100);
@@ -53,7 +53,7 @@ export default function ScoreMallHome() {
 }
 
 const BarColour = ({ alpha }: { alpha: Signal<number> }) => (
-  <div class={styles.bar} style={{ opacity: alpha.value / 255 }} />
+  <div class={styles.bar} style={alpha.value ? { opacity: alpha.value / 255 } : undefined} />
 );
 
 /** The way to the rules; once the header has gone, the balance. */
@@ -64,16 +64,16 @@ function Title({ home, barAlpha }: { home: Home; barAlpha: Signal<number> }) {
     return <h1>{coinText(userScore)}</h1>;
   }
   const title = t('corvanCoinCenter');
-  const size = title.length > 17 ? 13 : 16;
+  const isLong = title.length > 17;
   const openRules = () => {
     onActionClick('鸾币规则按钮点击');
     openWeb(home.ruleUrl());
   };
   return (
-    <h1 style={{ fontSize: `${size}px` }}>
+    <h1 class={isLong ? styles.small : styles.large}>
       <button type="button" class={styles.title} onClick={openRules}>
         {title}
-        <Picture svg={rules} width={size} />
+        <Picture svg={rules} width={isLong ? 13 : 16} />
       </button>
     </h1>
   );
