@@ -146,6 +146,16 @@ test.each(['start-*.js', '*.css', 'score-mall-*.js'])(
   },
 );
 
+test('a web view too old for the module tells what to update', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await phone.page.route('**/assets/start-*.js', route =>
+    route.fulfill({ contentType: 'text/javascript', body: 'syntax of tomorrow' }),
+  );
+  await phone.page.goto(phone.url.replace('unknown', 'OaPage'));
+  await phone.page.getByRole('button', { name: /update this app/ }).waitFor();
+  await phone.close();
+});
+
 test('settings that come late open the screen again, and are asked for on return', async () => {
   const phone = await openPhone({ route: 'unknown' });
   await phone.page.addInitScript(() => {

@@ -37,6 +37,7 @@ const CONFIGURATION_MS = 3000;
  * page shows its coloured background alone until they are there.
  */
 export async function start(root: HTMLElement) {
+  window.onload = null;
   addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));
 

@@ -24,7 +24,7 @@ import type {
 import { showCountryPickerDialog } from './pickers/country.tsx';
 import { type DateOptions, showDatePickerDialog } from './pickers/date.tsx';
 import { showSinglePickerDialog } from './pickers/single-choice.tsx';
-import { getRegularTextStyle } from './text-styles.ts';
+import { getMediumTextStyle, getRegularTextStyle, subtitleTextStyle } from './text-styles.ts';
 import { genuine, lengthRange, required } from './validators.ts';
 
 /**
@@ -44,6 +44,10 @@ export const title = (
   ...extra,
 });
 
+/** Of a part of the page. */
+export const subtitle = (text: string, extra: Extra<FormItemPrimaryTitle> = {}) =>
+  title(text, { textStyle: subtitleTextStyle, ...extra });
+
 /** Long titles stand on two lines. */
 export const onTwoLines = (text: string) => text.replace(' ', '\n');
 
@@ -53,6 +57,10 @@ export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHin
   title: text,
   ...extra,
 });
+
+/** A hint that must not be overlooked. */
+export const warning = (text: string) =>
+  hint(text, { highlight: true, titleStyle: getMediumTextStyle('warning', 13) });
 
 interface TextRules {
   /** True asks for the label, a text is the message itself. */

@@ -28,5 +28,7 @@ export const getRegularTextStyle = (
 export const getMediumTextStyle = (colour: Colour, fontSize: number, more?: More) =>
   getRegularTextStyle(colour, fontSize, { ...more, fontWeight: 700 });
 
+export const subtitleTextStyle = getMediumTextStyle('B1', 16);
+
 export const getBoldTextStyle = (fontSize: number, more?: More) =>
   getMediumTextStyle('B1', fontSize, more);

@@ -212,6 +212,7 @@ const taxForms = {
   本人同意所有税务表格均用过电子形式而非纸质形式收集和发送: int(),
   填写签名: text(),
   capacityToSign: bool(),
+  oa_asset_info_checkbox_tips: bool(),
 };
 
 /** Singapore's review of the applicant's knowledge. */

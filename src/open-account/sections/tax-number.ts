@@ -1,5 +1,6 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
+import type { StackEntry } from '../flow/stack.ts';
 import { asked, confirm, entry, otherText, picker, textItem, yesNo } from '../form/builders.ts';
 import { digitsOnly } from '../form/fields/typing.ts';
 import type { Form } from '../form/form.ts';
@@ -9,7 +10,7 @@ import { lengthRange, required, valid } from '../form/validators.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
-import { isTaxNumberCertain, taxAnswer } from '../model/tax-answer.ts';
+import { isTaxAnswered, isTaxNumberCertain, taxAnswer } from '../model/tax-answer.ts';
 import { noTaxReasonList, type Residence, taxFields } from '../model/tax-fields.ts';
 import { addTrack } from '../model/track.ts';
 
@@ -134,8 +135,27 @@ export function isTaxFileNumber(number: string | null): boolean {
 
 /** A row that opens a tax form, once there is enough to fill it with. */
 export const taxFormEntry = (
-  form: 'W-8BEN' | 'CRS',
+  form: TaxForm,
   isReady: () => boolean,
   open: () => void,
   message: TextKey = 'oaPleaseInputTaxCode',
 ): FormItem => entry(form, () => (isReady() ? open() : showToast(t(message))));
+
+type TaxForm = 'W-8BEN' | 'CRS';
+const pages: Record<TaxForm, [page: string, event: string]> = {
+  'W-8BEN': ['OaW8Page', 'W-8BEW'],
+  CRS: ['OaCrsPage', 'CRS'],
+};
+
+/** The same for a form with a page of its own, which opens over the step. */
+export function taxPageEntry(
+  form: TaxForm,
+  step: Pick<StackEntry, 'push'>,
+  section: string,
+  event = pages[form][1],
+): FormItem {
+  return taxFormEntry(form, isTaxAnswered, () => {
+    step.push(pages[form][0]);
+    addTrack(`开户-${section}`, `${section}-税务信息-${event}`);
+  });
+}

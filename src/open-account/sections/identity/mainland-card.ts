@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { hint, textItem } from '../../form/builders.ts';
+import { hint, textItem, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -8,7 +8,6 @@ import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { mainlandAddress } from '../address/mainland.ts';
 import type { FormPage } from '../form-page.ts';
-import { warning } from './warning.ts';
 
 /** The number of the identity card; what was read from the card is locked at first. */
 export const cardNumber = () =>

@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { date, picker, textItem } from '../../form/builders.ts';
+import { date, picker, textItem, warning } from '../../form/builders.ts';
 import type { FormItem, FormItemPicker } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
@@ -9,7 +9,6 @@ import { session } from '../../model/session.ts';
 import { postcode } from '../address/plain.ts';
 import { genders } from './birthday-and-gender.ts';
 import { issueCountry } from './issuer.ts';
-import { warning } from './warning.ts';
 
 /** What the national e-ID told, to be confirmed; only what it left out can be filled in. */
 export const myInfoItems = (): FormItem[] =>

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { t } from '../../../strings/text.ts';
-import { textItem } from '../../form/builders.ts';
+import { textItem, warning } from '../../form/builders.ts';
 import { lettersOnly } from '../../form/fields/typing.ts';
 import type { FormItem, FormItemNameTypeField } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
@@ -11,7 +11,6 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { option, sameOption } from '../../model/option-values.ts';
 import type { FormPage } from '../form-page.ts';
 import { recognisedText } from './recognised.ts';
-import { warning } from './warning.ts';
 
 /** 0 asks for separate names, 1 for the full name. The text is that of the layout to switch to. */
 const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)];

@@ -1,10 +1,9 @@
 import { wordConnector } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { entry, hint, onTwoLines, title } from '../../form/builders.ts';
+import { entry, onTwoLines, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -58,7 +57,7 @@ export default formStep({
           }),
           main: shown([!isIbAccount(), () => accountTypeItem(FormPadding.cardItem)]),
           items: [
-            tradeTypesTitle(),
+            subtitle(t('oaTradeTypes'), { padding: '20px 20px 10px' }),
             ...shown([isCASH(capability()) && !isIbAccount(), cashHint]),
             ...tradeProductItems({ more: experienceItems }),
           ],
@@ -86,18 +85,11 @@ export default formStep({
   next: step => step.next(),
 });
 
-const tradeTypesTitle = () =>
-  title(t('oaTradeTypes'), {
-    textStyle: getMediumTextStyle('B1', 16),
-    padding: '20px 20px 10px',
-  });
-
 const cashHint = () =>
-  hint(
+  warning(
     (['oaCashCanNot', 'oaOptions', 'oaAnd', 'oaFutures', 'oaTrading'] as const)
       .map(key => t(key))
       .join(wordConnector.value),
-    { highlight: true, titleStyle: getMediumTextStyle('warning', 13) },
   );
 
 /** One entity asks a single question, whose answer leads on at once. */

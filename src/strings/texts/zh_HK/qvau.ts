@@ -1,8 +1,8 @@
 export default {
   // Asset titles and notes
-  oaAssetInfoCheckboxTips: '我確認稅表中提供的信息是真實和準確的。',
+  oaAssetInfoCheckboxTips: '我確認稅表中提供的資料是真實和準確的。',
   oaAssetInfoCrsTips:
-    'CRS旨在確定客戶的稅收居民身份。根據CRS，青鸾環球（AU）需要識別那些非本地稅收居民的客戶，並向當地稅務機關報告這些信息。',
+    'CRS旨在確定客戶的稅收居民身份。根據CRS，青鸾環球（AU）需要識別那些非本地稅收居民的客戶，並向當地稅務機關報告這些資料。',
   oaAssetInfoW8Tips:
     '如果你想交易美國股票，你將需要一份有效的W-8BEN表格，以確保你收到正確的股息支付和調整。',
 

@@ -28,7 +28,7 @@ export default {
   eDate: 'e. 日期',
   employerConsentLetterForm: '僱主確認信應包含以下內容：',
   employerConsentLetterNeed:
-    '您當前的行業需要收集相關公司信息和僱主確認信，如果您未提交，您需要在後續補充額外的資料。',
+    '您當前的行業需要收集相關公司資料和僱主確認信，如果您未提交，您需要在後續補充額外的資料。',
   finalStepDeposit: '最後一步去入金',
   flatOptional: '室（選填）',
   floorOptional: '樓（選填）',
@@ -67,7 +67,7 @@ export default {
   oaHkAssetInfoAssetItem2: '存款',
   oaHkAssetInfoAssetItem3: '證券',
   oaHkAssetInfoAssetItem4: '債券/基金',
-  oaHkAssetInfoFillInTaxInfo: '請您填寫完整的稅務信息',
+  oaHkAssetInfoFillInTaxInfo: '請您填寫完整的稅務資料',
   oaHkAssetInfoTaxCountryTitle: '納稅國家/地區',
   oaHkAssetInfoTotalNetAsset: '總資產淨值（港元）',
   oaHkAssetInfoTotalNetAssetMoreThan: '%s以上',
@@ -167,7 +167,7 @@ export default {
   oaHkUploadDocumentSkip: '暫時跳過',
   oaHkUploadDocumentSubtitle: '請上傳您的證件照片',
   oaHkUploadDocumentTips:
-    '1.請確保%s的邊框完整，文字清晰，無反光。\n2.請確保%s沒有過期，與開戶人一致。\n3.請使用%s原件進行拍照，青鸾證券將對您的身份信息進行加密，只用於開戶。\n4.若點擊上傳無反應，請先確認是否開啓相機權限。',
+    '1.請確保%s的邊框完整，文字清晰，無反光。\n2.請確保%s沒有過期，與開戶人一致。\n3.請使用%s原件進行拍照，青鸾證券將對您的身份資料進行加密，只用於開戶。\n4.若點擊上傳無反應，請先確認是否開啓相機權限。',
   oaHkUploadDocumentTitle: '上傳身份證件',
   oaHkUploadDocumentTravelDocument: '旅行證件',
   oaHkUploadFile: '上傳文件',

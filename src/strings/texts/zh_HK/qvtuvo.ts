@@ -1,11 +1,11 @@
 export default {
   // Tax, regulatory items and the QVLX combined page
-  checkRelevantTerms: '請閱讀並同意條款和披露信息',
+  checkRelevantTerms: '請閱讀並同意條款和披露資料',
   irdNumber: 'IRD號碼',
   irdNumberFaster: '如果你提供一個IRD號碼，開戶過程會更快。',
   regulatoryInformation: '監管資料',
   taxDisclosuresTerms:
-    '我已閱讀、理解並同意所有披露和條款與條件，確認我提供的信息是真實、完整和準確的，並同意在我提供的信息有任何變化時及時通知青鸾證券。',
+    '我已閱讀、理解並同意所有披露和條款與條件，確認我提供的資料是真實、完整和準確的，並同意在我提供的資料有任何變化時及時通知青鸾證券。',
   taxDisclosuresTermsConditionsLink: '披露和條款與條件',
   taxResifencyInformation: '請提供您的稅務居民資料',
 
@@ -31,7 +31,7 @@ export default {
   oaOcrTipsText:
     '1、拍攝時請將證件平放\n2、確保身份證邊框完整，文字清晰可見\n3、若點擊上傳無反應，請先確認是否開啓相機權限',
   oaOcrTitle: '自動填寫',
-  oaOcrToastTooManyTimes: '無法識別證件信息，您可以手動填寫',
+  oaOcrToastTooManyTimes: '無法識別證件資料，您可以手動填寫',
 
   // Prompts
   oaPleaseInputTaxNumberTuvo: '請輸入稅號',

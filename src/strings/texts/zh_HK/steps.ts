@@ -29,19 +29,19 @@ export default {
   failLocation: '獲取定位失敗，請檢查您的APP定位權限是否開啓',
   getLocation: '您當前位於：',
   locationAcquire: '獲取定位',
-  locationAllow: '請允許%s獲取您的定位信息，以便您繼續使用開戶服務。',
+  locationAllow: '請允許%s獲取您的定位資料，以便您繼續使用開戶服務。',
 
   // Personal information, identity documents and address
   addressSameAsVoterId: '地址與選民證上一致',
   canadaAddress: '加拿大詳細地址',
   canadaPof: '12個月以內的的地址證明文件',
   chnPassport: '中國護照號碼',
-  collectDetails4accountOpen: '為了開立您的賬戶，我們需要依法收集您的一些詳細信息',
+  collectDetails4accountOpen: '為了開立您的賬戶，我們需要依法收集您的一些詳細資料',
   correctFormatDrivingLicence: '請輸入正確的駕照號碼格式（2個字母+6個數字）',
   descOpenAccountBaseInfoTips:
-    '我同意授權青鸾證券使用並轉達我的個人信息給第三方信貸與資訊認證機構，符合反洗錢法與青鸾個人隱私條約要求電子認證我個人信息。',
+    '我同意授權青鸾證券使用並轉達我的個人資料給第三方信貸與資訊認證機構，符合反洗錢法與青鸾個人隱私條約要求電子認證我個人資料。',
   descOpenAccountBaseInfoTipsCn:
-    '我同意授權Corvan Brokers使用我的個人基礎信息，並將其提供給第三方篩選或信息驗證機構，以滿足《反洗錢法》中客戶盡職調查和信息驗證的要求，以及《客戶服務協議》和《披露》中允許的其他要求。',
+    '我同意授權Corvan Brokers使用我的個人基礎資料，並將其提供給第三方篩選或資料驗證機構，以滿足《反洗錢法》中客戶盡職調查和資料驗證的要求，以及《客戶服務協議》和《披露》中允許的其他要求。',
   descOpenAccountBaseInfoTipsHelp: '幫助中心',
   descOpenAccountBaseInfoTipsNzl1: '如果您不持有以上證件，請前往',
   descOpenAccountBaseInfoTipsNzl2: '了解如何開戶，或致電',
@@ -134,7 +134,7 @@ export default {
   oaAssetInfoTitleQpnz: '財務背景',
   oaAssetInfoTitleTips:
     '為了使我們遵守新西蘭的反洗錢要求，我們需要了解您在我們這裏投資的性質和目的。',
-  oaAssetInfoTitleTipsCn: '收集資產信息，旨在了解您的投資目的並履行券商的客戶盡職調查義務。',
+  oaAssetInfoTitleTipsCn: '收集資產資料，旨在了解您的投資目的並履行券商的客戶盡職調查義務。',
 
   // Resource option lists
   oaAnnualIncome2: '$25,001 ~ $50,000',
@@ -268,15 +268,15 @@ export default {
   oaAgreeBack: '同意並返回',
   oaAgreementButtonText: '同意並繼續',
   oaAgreementConfirmAu1:
-    '我已閱讀並同意所有協議，我聲明我所提供的信息是真實和準確的，如果有任何變化，我將通知Corvan Brokers（AU）。',
+    '我已閱讀並同意所有協議，我聲明我所提供的資料是真實和準確的，如果有任何變化，我將通知Corvan Brokers（AU）。',
   oaAgreementConfirmAu21: '我確認我是',
   oaAgreementConfirmAu22: '非專業用戶',
   oaAgreementConfirmAu23: '使用市場數據，並且如果我是專業用戶，我將立即聯繫Corvan Brokers（AU）。',
   oaAgreementConfirmTips: '您需要同意以上文件',
   oaAgreementTipsCn:
-    '本人已閱讀並同意遵守以上所有協議、聲明與披露；本人承諾本人提供的開戶信息真實準確，如有任何更改，本人同意通過電話或電子郵件的方式通知Corvan Brokers。',
+    '本人已閱讀並同意遵守以上所有協議、聲明與披露；本人承諾本人提供的開戶資料真實準確，如有任何更改，本人同意通過電話或電子郵件的方式通知Corvan Brokers。',
   oaAgreementTipsNew:
-    '我聲明我提供的開戶信息真實準確，並同意通過電話或電子郵件通知Corvan Brokers如有任何更改。',
+    '我聲明我提供的開戶資料真實準確，並同意通過電話或電子郵件通知Corvan Brokers如有任何更改。',
   oaAgreementTitle: '協議與披露',
   oaAnd: '與',
   oaBackContinue: '返回繼續開戶',
@@ -286,7 +286,7 @@ export default {
   oaAgeMoreThan120: '暫不支持年齡高於120歲開立賬戶',
   oaAgeUnder18: '年齡不得小於18歲',
   oaBaseInfoClick: '點此修改',
-  oaBaseInfoErrorTips: '如果信息識別有誤，請點此修改',
+  oaBaseInfoErrorTips: '如果資料識別有誤，請點此修改',
   oaBaseInfoPhoneTips: '手機號碼用於接收證券業務的短信驗證碼，請您確保所填寫手機號碼真實有效',
   oaBasicInformation: '個人資料',
   oaBasicInformationTips:
@@ -348,24 +348,24 @@ export default {
 
   // CRS self-certification
   oaCrsAgree1:
-    '我確認此表格中的上述信息真實有效。如果我的以上信息發生任何變更(包括任何可以影響本人稅收居民身份認定的因素發生變更之情況)後，本人將及時通知青鸾，並向青鸾提供額外的信息或者新的自我認證表格(即“CRS表格”)。\n',
+    '我確認此表格中的上述資料真實有效。如果我的以上資料發生任何變更(包括任何可以影響本人稅收居民身份認定的因素發生變更之情況)後，本人將及時通知青鸾，並向青鸾提供額外的資料或者新的自我認證表格(即“CRS表格”)。\n',
   oaCrsAgree2:
-    '我授權青鸾根據相關條款，可以將本人視為賬戶所有人，並處理此表格中的本人信息。 我已閱讀、知悉相關CRS 報告要求，並確認以下條款: \n',
+    '我授權青鸾根據相關條款，可以將本人視為賬戶所有人，並處理此表格中的本人資料。 我已閱讀、知悉相關CRS 報告要求，並確認以下條款: \n',
   oaCrsAgree3:
-    '1. 我同意並授權，基於以上相關條款約定之 CRS 報告目的，青鸾可以向本人或者其他能夠提供本人相關信息的人士收集本人信息。 \n',
+    '1. 我同意並授權，基於以上相關條款約定之 CRS 報告目的，青鸾可以向本人或者其他能夠提供本人相關資料的人士收集本人資料。 \n',
   oaCrsAgree4:
-    '2. 我同意並授權，為了享受更好的服務，當青鸾和/或其起第三方供應商在收集本人信息時，青鸾可以向其第三方服務供應商披露本人信息。 \n',
+    '2. 我同意並授權，為了享受更好的服務，當青鸾和/或其起第三方供應商在收集本人資料時，青鸾可以向其第三方服務供應商披露本人資料。 \n',
   oaCrsAgree5:
-    '3. 我同意並授權，青鸾可以將本人提供的自我證明表格及賬戶所載信息報告給新西蘭稅務局，新西蘭稅務局可以與本人所屬的稅收管轄國之稅務機關交換相關信息。\n\n',
+    '3. 我同意並授權，青鸾可以將本人提供的自我證明表格及賬戶所載資料報告給新西蘭稅務局，新西蘭稅務局可以與本人所屬的稅收管轄國之稅務機關交換相關資料。\n\n',
   oaCrsAgree6: '我承諾，本人為唯一的賬戶所有人，或經授權可以代表賬戶所有人簽署以上聲明。\n\n',
   oaCrsAgree7:
-    '輸入本人簽名並通過網絡發送即代表本人確認表格內信息準確無誤且同意數字簽名等同於書面簽名；本人自願受其約束；本人同意使用電子記錄作為本人協議的證明。\n\n',
+    '輸入本人簽名並通過網絡發送即代表本人確認表格內資料準確無誤且同意數字簽名等同於書面簽名；本人自願受其約束；本人同意使用電子記錄作為本人協議的證明。\n\n',
   oaCrsForm: 'CRS自我認證表',
   oaCrsRule1:
-    '為了遵循經濟合作與發展組織(簡稱“OECD“)規則及新西蘭法律規定之 CRS 共同申報準則，青鸾有義務識別非新西蘭稅務居民的投資者，每個國家對於自己的稅務居民有着不同的認定標準。關於稅務居民的更多信息，請諮詢專業稅務意見，或查閱以下網站：\n',
+    '為了遵循經濟合作與發展組織(簡稱“OECD“)規則及新西蘭法律規定之 CRS 共同申報準則，青鸾有義務識別非新西蘭稅務居民的投資者，每個國家對於自己的稅務居民有着不同的認定標準。關於稅務居民的更多資料，請諮詢專業稅務意見，或查閱以下網站：\n',
   oaCrsRule2:
-    '\n如果您是非新西蘭稅務居民，青鸾有法定義務向新西蘭稅務局報告您在青鸾的賬戶信息以及您的個人信息，新西蘭稅務局將會與您所屬國家的稅務當局交換此信息。 請您根據以下表格提供相應的信息，並確保信息的準確性及實時性，我們將視您提供的此信息為唯一有效信息。\n',
-  oaCrsRule3: '如果您的以下信息發生變更，請及時通知我們並提供相應的證明：',
+    '\n如果您是非新西蘭稅務居民，青鸾有法定義務向新西蘭稅務局報告您在青鸾的賬戶資料以及您的個人資料，新西蘭稅務局將會與您所屬國家的稅務當局交換此資料。 請您根據以下表格提供相應的資料，並確保資料的準確性及實時性，我們將視您提供的此資料為唯一有效資料。\n',
+  oaCrsRule3: '如果您的以下資料發生變更，請及時通知我們並提供相應的證明：',
   oaCrsSgpDeclarationSign:
     '聲明和簽名\n1. 本人理解並同意，本表格所載資料受賬戶持有人與QVSPL之間的條款與條件約束，該等條款與條件載明QVSPL為遵守適用法律法規可如何使用和共享該等資料。\n2. 本人同意QVSPL收集、使用和披露本表格所載資料，包括向新加坡或其他地區的政府機構披露。\n3. 本人聲明，本表格所載資料真實、準確且完整。如有任何變更，本人將在30天內通知QVSPL，並在需要時提供證明文件。\n4. 如本人以賬戶持有人的父母、監護人、受託人或授權代表的身份簽署，本人保證有權代表賬戶持有人簽署本表格，且賬戶持有人已同意QVSPL處理其個人資料。\n\n',
   oaCrsSgpId: 'NRIC/護照號碼',
@@ -378,7 +378,7 @@ export default {
   oaClickBack: '返回',
   oaClickReadyFund: '入金準備',
   oaCompleteTips:
-    '您的賬戶申請已經成功提交，我們會在3小時內反饋結果。如果需要額外的信息或文件，我們將與您聯繫。',
+    '您的賬戶申請已經成功提交，我們會在3小時內反饋結果。如果需要額外的資料或文件，我們將與您聯繫。',
   oaDatePickerDone: '確定',
 
   // Employment status
@@ -401,7 +401,7 @@ export default {
 
   // Employer and employment
   oaEmployerCompanyCode: '相關上市公司代碼',
-  oaEmployerCompanyName: '相關公司名稱(或直系親屬信息)',
+  oaEmployerCompanyName: '相關公司名稱(或直系親屬資料)',
   oaEmployerConfirm: '開立證券賬戶需要僱主確認，稍後會以郵件的形式與您確認',
   oaEmploymentBusiness: '行業',
   oaEmploymentCareer: '職業',
@@ -482,7 +482,7 @@ export default {
   oaInvestExpQpnz: '交易品種',
   oaInvestInfo: '投資資料',
   oaInvestInfoTipsCn:
-    '收集投資信息，旨在了解您的投資經驗和意向投資的金融產品或服務類別，並履行券商適當性職責。請您在了解對應產品或服務風險的前提下獨立做出投資決策。',
+    '收集投資資料，旨在了解您的投資經驗和意向投資的金融產品或服務類別，並履行券商適當性職責。請您在了解對應產品或服務風險的前提下獨立做出投資決策。',
   oaInvestObj0: '投機與交易利潤',
   oaInvestObj1: '增值與對沖',
   oaInvestObj2: '收入及保本',
@@ -512,7 +512,7 @@ export default {
   oaMaritalStatus3: '喪偶',
   oaMiddleNameIfApplicable: '中間名（如適用）',
   oaMyInfoAddressNullTips: '無法獲取居住地址，請填寫居住地址，並在最後的步驟中上傳地址證明',
-  oaMyInfoCountryWrong: '國家信息不一致，請返回重新填寫',
+  oaMyInfoCountryWrong: '國家資料不一致，請返回重新填寫',
   oaName: '姓名',
   oaNameType1: '全名',
   oaNameType2: '名/姓',
@@ -538,8 +538,8 @@ export default {
 
   // Occupation notes
   oaJobInfo: '職業資料',
-  oaOccupationTips: '該信息用以確保我們沒有為證券經紀相關從業人員開設交易賬戶。',
-  oaOccupationTipsCn: '收集職業信息，旨在判斷您可開立的賬戶類型，並履行券商的客戶盡職調查義務。',
+  oaOccupationTips: '該資料用以確保我們沒有為證券經紀相關從業人員開設交易賬戶。',
+  oaOccupationTipsCn: '收集職業資料，旨在判斷您可開立的賬戶類型，並履行券商的客戶盡職調查義務。',
   oaOtherBusiness: '行業類型',
   oaOtherCareer: '職業類型',
   oaNonProfessionalForm: '非專業用戶自我身份確認問卷表',
@@ -566,9 +566,9 @@ export default {
   oaNoneProQuestionnaire: '非專業用戶自我認證表',
   oaNoneProQuestionnaireAgree1:
     '如果您不符合上述任何一條標準，且僅將行情數據用於個人非商業投資，則您是非專業用戶。',
-  oaNoneProQuestionnaireAgree2: '根據上述信息，我確認已準確地回答了上述所有問題，我確認自己為',
+  oaNoneProQuestionnaireAgree2: '根據上述資料，我確認已準確地回答了上述所有問題，我確認自己為',
   oaNoneProQuestionnaireAgree3:
-    '我確認上述信息及我所提供的所有其它信息均真實無誤，若這些信息有重大變更應書面告知青鸾證券。我授權青鸾證券 在其認為必要時核查信息的準確性。',
+    '我確認上述資料及我所提供的所有其它資料均真實無誤，若這些資料有重大變更應書面告知青鸾證券。我授權青鸾證券 在其認為必要時核查資料的準確性。',
   oaNoneProQuestionnaireQuestion1:
     '1.您目前是否登記或認證為任何券商、商品或期貨合約市場、國家或州交易所、監管機構、專業協會或其它公認的專業機構的證券交易員或期貨交易員?',
   oaNoneProQuestionnaireQuestion2:
@@ -582,7 +582,7 @@ export default {
   oaNoneProQuestionnaireQuestion7:
     '7.您是否以任何方式向第三方分發、再分發、發佈、提供或以其它方式提供行情數據?',
   oaNoneProQuestionnaireSubtitle:
-    '許多交易所會將接收行情數據的客戶分類為“非專業用戶”和“專業用戶”，並採用雙層行情數據定價結構為兩種用戶制定不同的收費標準。如果您的身份被確認為“專業用戶”，您訂閱行情數據的費用將會顯著提高，同時，您的賬戶名稱、位置信息等詳細情況亦將上報給交易所。',
+    '許多交易所會將接收行情數據的客戶分類為“非專業用戶”和“專業用戶”，並採用雙層行情數據定價結構為兩種用戶制定不同的收費標準。如果您的身份被確認為“專業用戶”，您訂閱行情數據的費用將會顯著提高，同時，您的賬戶名稱、位置資料等詳細情況亦將上報給交易所。',
   oaNoneProQuestionnaireSubtitle1:
     '非專業用戶是指只為管理其個人或家庭投資而訪問行情數據的個人用戶，同時還須滿足以下全部條件:\n',
   oaNoneProQuestionnaireSubtitle2:
@@ -602,7 +602,7 @@ export default {
   oaOverseaAddressCheckboxTextLink: '青鸾國際的隱私政策',
   oaOverseaAddressCheckboxTextPrefix: '我同意按照',
   oaOverseaAddressCheckboxTextSuffix:
-    '收集、使用和披露我的個人信息，包括通過第三方驗證系統向信用報告機構、文件發行者和官方記錄持有者披露，以便按照相關法律法規的要求核實我的身份。',
+    '收集、使用和披露我的個人資料，包括通過第三方驗證系統向信用報告機構、文件發行者和官方記錄持有者披露，以便按照相關法律法規的要求核實我的身份。',
   oaOverseaAddressNeedToUpload: '請上傳地址證明',
   oaOverseaAddressNeedToUploadAfter: '需要在後續步驟中上傳地址證明文件',
   oaOverseaAddressSameAsIdCard: '地址與身份證上一致',
@@ -639,13 +639,13 @@ export default {
   oaPleaseInputStreetNo: '請輸入街道號',
   oaPleaseInputStreetType: '請輸入街道類型',
   oaPleaseInputSuburb: '請輸入區',
-  oaPleaseInputTaxCode: '請輸入稅號信息',
+  oaPleaseInputTaxCode: '請輸入稅號資料',
   oaPleaseInputTaxNumber: '請輸入稅號',
   oaPleaseInputTaxNumberAus: '請輸入稅號',
   oaPleaseInputTaxNumberMys: 'ID number；SG+11/12位數字；OG+11/12位數字',
   oaPleaseInputTaxNumberSgp: '請提供個人有效稅號（如 NRIC/FIN number）',
   oaPleaseInputVerifyCode: '請輸入驗證碼',
-  oaPleaseSelectAgree: '請確認信息的真實性並勾選同意',
+  oaPleaseSelectAgree: '請確認資料的真實性並勾選同意',
 
   // Relationship to the account holder
   oaRelationshipAccHolder0: '戶主 (自己)',
@@ -737,9 +737,9 @@ export default {
   oaSgUploadDocumentInProcess: '正在處理中',
   oaSgUploadDocumentPassportTitle: '護照資料頁',
   oaSgUploadDocumentSkip: '跳過上傳',
-  oaSgUploadDocumentSkipTips: '如果證件不在身邊，你可以跳過上傳，先填寫其他信息，然後再添加證件',
+  oaSgUploadDocumentSkipTips: '如果證件不在身邊，你可以跳過上傳，先填寫其他資料，然後再添加證件',
   oaSgUploadDocumentSubtitle:
-    '1) 請確保證件完整、清晰、無反光。\n2) 請確保證件沒有過期，姓名與賬戶持有人一致。\n3) 請使用證件原件進行拍照。本公司將對您的身份信息進行加密，僅用於開戶和了解客戶的目的。\n4) 如果你點擊上傳時沒有反應，請檢查你是否授予了相機的權限。',
+    '1) 請確保證件完整、清晰、無反光。\n2) 請確保證件沒有過期，姓名與賬戶持有人一致。\n3) 請使用證件原件進行拍照。本公司將對您的身份資料進行加密，僅用於開戶和了解客戶的目的。\n4) 如果你點擊上傳時沒有反應，請檢查你是否授予了相機的權限。',
   oaSgUploadDocumentTitle: '請上傳您的證件原件',
   oaSgUploadDocumentTypeMismatch:
     '你選擇的證件類型與實際上傳的不同。你可以回到上一步，改變證件類型並再次上傳。',
@@ -808,14 +808,14 @@ export default {
   oaUploadPicMethodAlbum: '從相簿選擇',
   oaUploadPicMethodCapture: '拍照掃描',
   oaUploadPicMethodSubtitle:
-    '請上傳有效期內的身份證件，確保邊框完整、文字清晰、無反光。信息僅用於身份識別，Corvan Brokers會對其進行加密存儲。',
+    '請上傳有效期內的身份證件，確保邊框完整、文字清晰、無反光。資料僅用於身份識別，Corvan Brokers會對其進行加密存儲。',
   oaUploadPicMethodTitle: '請上傳您的身份證原件',
   oaUploadPicNationalIdBackText2: '上傳證件反面',
   oaUploadPicNationalIdBackToast: '請上傳證件反面',
   oaUploadPicNationalIdFrontText2: '上傳證件正面',
   oaUploadPicNationalIdFrontToast: '請上傳證件正面',
   oaUploadPicPageSuggestion:
-    '1.請確保身份證的邊框完整、文字清晰、無反光\n2.請使用身份證原件拍攝，確保未過期、與本人信息一致\n3.您的身份信息僅用於身份識別，青鸾證券會對其進行加密存儲',
+    '1.請確保身份證的邊框完整、文字清晰、無反光\n2.請使用身份證原件拍攝，確保未過期、與本人資料一致\n3.您的身份資料僅用於身份識別，青鸾證券會對其進行加密存儲',
   oaUploadPicPageTitle: '上傳身份證明',
   oaUploadPicPassportFrontText2: '上傳護照首頁',
   oaUploadPicPassportFrontToast: '請上傳護照首頁',
@@ -838,21 +838,21 @@ export default {
   oaVerifyFinish: '完成驗證',
   oaVerifyPhone: '驗證您的手機號碼',
   oaVerifyTips:
-    '您的申請資料已提交，預計3小時內開通或給您反饋！為提升您的賬戶安全性，不影響賬戶後續的使用體驗，請您完成個人信息校驗。',
+    '您的申請資料已提交，預計3小時內開通或給您反饋！為提升您的賬戶安全性，不影響賬戶後續的使用體驗，請您完成個人資料校驗。',
   oaWaitForReviewToast: '資料審核中，請您等待約20秒鐘',
 
   // W-8BEN form and signature
   oaW8Agree1:
     '該表格第1行填寫的人士是表格所列條約國（如果有的話）的居民，屬於美國與該國間所得稅協定下定義的居民範圍之內，及對於經紀交易或易貨交易，受益所有人是說明中定義的豁免外籍人士。\n\n',
   oaW8Agree2:
-    '此外，本人授權將此表格提供給對本人為受益所有人之收入有控制、收取或保管權之預扣稅代理，或可為該收入進行發放或支付之預扣稅代理。 \n本人同意，如果此表格內的證明信息不再準確，本人會在30天內提交一份新的表格。',
+    '此外，本人授權將此表格提供給對本人為受益所有人之收入有控制、收取或保管權之預扣稅代理，或可為該收入進行發放或支付之預扣稅代理。 \n本人同意，如果此表格內的證明資料不再準確，本人會在30天內提交一份新的表格。',
   oaW8Agree4:
     '本人同意所有稅務表格均透過電子形式而非紙質形式收集和發送，包括通過賬戶管理門戶平台收集和發送。',
   oaW8Agree6:
     '本人聲明，本人提供的所有開戶資料均真實準確，並同意在內容有任何變化時，以電話或郵件的形式通知青鸾證券，必要時，本人授權青鸾證券對本人所提供資料的準確性進行確認。\n\n',
   oaW8Confirm: '本人確認，受益所有人在美國與受益所有人所屬國的所得稅協定下，符合',
   oaW8Confirm1:
-    '根據偽證罪處罰條例，本人聲明本人已審查本表格中的信息，據本人所知及所信，表格中資料真實、準確且完整。根據偽證罪處罰條款，本人進一步證明:\n\n',
+    '根據偽證罪處罰條例，本人聲明本人已審查本表格中的資料，據本人所知及所信，表格中資料真實、準確且完整。根據偽證罪處罰條款，本人進一步證明:\n\n',
   oaW8Confirm2:
     '本人是本表格相關所有收入的受益所有人（或被授權為受益所有人簽字），或出於美國《國內稅收法典》第四章的目的規定，使用本表格記錄自己的收入，\n\n',
   oaW8Confirm3: '表格第一行內填寫的人士並非美國人士，\n\n',
@@ -874,7 +874,7 @@ export default {
   oaW8ResidenceDef: '的居民定義。',
   oaW8Subtitle1: '*W8表格供個人使用。實體須使用',
   oaW8Subtitle2:
-    '此表格有中文、英語兩種語言版本。若中英文版本有任何不一致，請以英文版本W-8BEN表格為準。\n有關W-8BEN表格的信息及其說明指示請見\n',
+    '此表格有中文、英語兩種語言版本。若中英文版本有任何不一致，請以英文版本W-8BEN表格為準。\n有關W-8BEN表格的資料及其說明指示請見\n',
   oaW8Subtitle3: '請將此表格交給預扣稅代理或納稅方。請勿發送至美國國稅局。\n\n',
   oaW8Subtitle4: '如果屬於以下情況，請勿使用此表格，而使用其他表格：\n',
   oaW8Tips1: '1.非個人，請使用W-8BEN-E表格\n',
