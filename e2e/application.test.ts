@@ -1,5 +1,5 @@
 import { expect, inject, test } from 'vitest';
-import { fillApplication, next } from './fill-application.ts';
+import { fillApplication, fillAustralianApplication, next } from './fill-application.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const submissions = async (phone: Phone) =>
@@ -24,6 +24,25 @@ test.each(['en_US', 'zh_CN'])('a New Zealander opens an account in %s', async la
     company: 'Clay Ltd',
     tax_identification_number: '049091850',
     agreement_ids: '11,12,13,14,15,16',
+  });
+  await phone.close();
+});
+
+test('an Australian tells everything else on one page', async () => {
+  const config = JSON.stringify({ region: 'AUS', location: 'AUS' });
+  const phone = await openPhone({ route: 'OaPage', config });
+  await fillAustralianApplication(phone);
+  await phone.expectAccessible();
+  await next(phone);
+  await phone.page.getByRole('heading', { name: 'Account opening review' }).waitFor();
+  const [{ body } = { body: null }] = await submissions(phone);
+  expect(body).toMatchObject({
+    license: 'QVAU',
+    account_capabilities: 'CASH',
+    agreement_ids: '11,12,13,14',
+    career: 100,
+    tax_identification_number: '123456782',
+    wealth_source: '15',
   });
   await phone.close();
 });

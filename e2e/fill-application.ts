@@ -14,25 +14,36 @@ const choose = async (phone: Phone, key: string) => {
 /** The button below the form. */
 export const next = (phone: Phone) => phone.page.locator('main button').last().click();
 
-/** Everything that a New Zealander with a job is asked, up to the agreements. */
-export async function fillApplication(phone: Phone) {
+async function acceptCountries(phone: Phone, isAbroad = false) {
   await phone.page.getByRole('dialog').getByRole('button').last().click();
   await at(phone, 'tax_country').waitFor();
+  // the phone is from New Zealand
+  if (isAbroad) await fill(phone, { tel_code_explain: 'I moved last month' });
   await next(phone);
+}
 
+/** Somebody with a driving licence that never ends. */
+async function identify(phone: Phone, licence: () => Promise<void>) {
   await at(phone, 'oversea1_id_type_model_indexes_normal').first().click();
-  await fill(phone, {
-    oversea1_first_name: 'Mary',
-    oversea1_last_name: 'Smith',
-    oversea1_id_number: 'AB123456',
-    oversea1_id_version: '123',
-    email: 'mary@xtra.co.nz',
-  });
+  await fill(phone, { oversea1_first_name: 'Mary', oversea1_last_name: 'Smith' });
+  await licence();
   await at(phone, 'oversea1_id_long_time_valid').click();
   await at(phone, 'oversea1_birthday').click();
   await phone.page.getByRole('dialog').getByRole('button').last().click();
   await at(phone, 'oversea1_gender_enum_values_normal').first().click();
   await next(phone);
+}
+
+/** Everything that a New Zealander with a job is asked, up to the agreements. */
+export async function fillApplication(phone: Phone) {
+  await acceptCountries(phone);
+  await identify(phone, () =>
+    fill(phone, {
+      oversea1_id_number: 'AB123456',
+      oversea1_id_version: '123',
+      email: 'mary@xtra.co.nz',
+    }),
+  );
 
   await fill(phone, { oversea2_nzl_address: '12 Que' });
   await phone.page.getByText('12 Queen Street').click();
@@ -49,6 +60,29 @@ export async function fillApplication(phone: Phone) {
   await next(phone);
 
   await fill(phone, { tax_number: '049091850' });
+  await next(phone);
+  await at(phone, 'agreementId').first().waitFor();
+}
+
+/** The same of an Australian. */
+export async function fillAustralianApplication(phone: Phone) {
+  await acceptCountries(phone, true);
+  await identify(phone, async () => {
+    await choose(phone, 'oversea1_id_issue_state');
+    await fill(phone, {
+      oversea1_id_number: '12345678',
+      oversea1_id_driving_number: '1234567890',
+      email: 'mary@bigpond.com',
+    });
+  });
+  await fill(phone, { oversea2_aus_address: '12 Geo' });
+  await phone.page.getByText('12 George Street').click();
+  await fill(phone, { oversea2_aus_street_type: 'Street' });
+  await next(phone);
+
+  await choose(phone, 'employment_business');
+  await choose(phone, 'employment_career');
+  await fill(phone, { tax_number: '123456782' });
   await next(phone);
   await at(phone, 'agreementId').first().waitFor();
 }
