@@ -26,6 +26,8 @@ export function createExchange() {
   const failure = signal<string | null>(null);
   /** Below 0 until it is known. */
   const balance = signal(-1);
+  /** When it was asked for: an earlier answer never takes its place. */
+  let shownSince = 0;
   /** From a tap on the button to all that follows from it. */
   let busy = false;
   let closeSheet = () => {};
@@ -42,8 +44,10 @@ export function createExchange() {
   }
 
   async function refreshUserScore() {
+    const askedAt = performance.now();
     const { data, message } = await service.getUserSignInfo.quiet();
-    if (!data) return message;
+    if (!data || askedAt < shownSince) return data ? null : message;
+    shownSince = askedAt;
     balance.value = data.userScore;
     setScore(data.userScore);
     return null;
