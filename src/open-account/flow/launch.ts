@@ -1,10 +1,20 @@
 import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { isObject } from '../../platform/record.ts';
-import type { Entity } from '../model/license.ts';
+import { type Entity, getEntity } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
-import { isFormMapReady, saveFormField } from '../model/oa-model.ts';
+import {
+  forgetForm,
+  getFormField,
+  isFormMapReady,
+  restoreForm,
+  saveFormField,
+} from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { updateLicense } from '../model/store-rules.ts';
+import { getAccountProcess } from '../service/application-operations.ts';
+import { isRefusal, success, withData } from '../service/auth-response.ts';
+import { settleApplication } from './leave.ts';
+import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
 
 /** Launches for one country: its entity, and whether the way is short. */
@@ -15,17 +25,27 @@ const limitedCountries: Record<string, { license: Entity; isShort?: boolean }> =
   CHN: { license: 'QVNZ' },
 };
 
+type Params = Record<string, unknown> | null;
+
 /** Opens the flow as the host asks: where an application stands, for one country, or from the start. */
-export async function launch(params: Record<string, unknown> | null) {
-  if (params && 'customer_id' in params) {
-    saveFormField('customer_id', `${params.customer_id ?? ''}`);
-    if (typeof params.license === 'string') updateLicense(params.license);
-    if (Array.isArray(params.missing)) handleMissingData(params.missing.filter(isObject));
-    return pushPages(['InitCustomerInfoPage']);
-  }
+export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
+  const open = (page: string) => load(() => pushPages([page]).then(success), 'retry and toast');
+  const customerId = params && 'customer_id' in params ? `${params.customer_id ?? ''}` : null;
   const code = String(params?.limited_country ?? '');
   const limited = code === 'HKG' && isCorvanTradeLite.value ? undefined : limitedCountries[code];
-  session.mayResume = !limited && !isFormMapReady();
+  const isNew = !isFormMapReady();
+
+  const isAskedFor = (id: string) =>
+    customerId === null ? !limited || getEntity() === limited.license : id === customerId;
+  if (isNew && (await goesOn(isAskedFor, load))) return open('InitCustomerInfoPage');
+
+  if (customerId !== null) {
+    saveFormField('customer_id', customerId);
+    if (typeof params?.license === 'string') updateLicense(params.license);
+    if (Array.isArray(params?.missing)) handleMissingData(params.missing.filter(isObject));
+    return open('InitCustomerInfoPage');
+  }
+  session.mayResume = !limited && isNew;
   if (limited) {
     const { license, isShort } = limited;
     if (isShort) session.barTitle = 'oaNavTitleNew';
@@ -36,5 +56,30 @@ export async function launch(params: Record<string, unknown> | null) {
     updateLicense(license);
     saveFormField('use_my_info', 1);
   }
-  await pushPages(['OaSelectCountryPage']);
+  return open('OaSelectCountryPage');
+}
+
+/**
+ * Whether an application that was sent from this phone goes on. Only the server knows what it still lacks:
+ * what the host says is old after a reload.
+ */
+async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['load']) {
+  await load(() => restoreForm().then(success), 'silent');
+  const customerId = getFormField('customer_id');
+  if (customerId && isAskedFor(customerId)) {
+    const { data } = await load(async () => {
+      const reply = await getAccountProcess(customerId);
+      return isRefusal(reply) ? success() : withData(reply);
+    }, 'retry and toast');
+    if (data) {
+      updateLicense(getFormField('license'));
+      handleMissingData(data.missing);
+      return true;
+    }
+    // it is another user's
+    await settleApplication();
+  }
+  // what the flow is opened for decides which answers are taken over
+  forgetForm();
+  return false;
 }

@@ -1,7 +1,7 @@
 import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
-import { madeKey } from '../model/answers.ts';
-import { getFormField, saveFormField, saveFormMapToFile } from '../model/oa-model.ts';
+import { madeKey, ofSubmission } from '../model/answers.ts';
+import { getFormField, saveFormField, saveFormMapToFile, saveNoLonger } from '../model/oa-model.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
 
@@ -14,6 +14,9 @@ export const leaveFlow = () =>
 
 /** Where the applicant closed the flow; it depends on who that is. */
 export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?.uuid ?? '');
+
+/** Nothing is left to do for the submitted application: the next launch begins another one. */
+export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
 
 /** The application can go on from here another day. */
 export function rememberPage() {

@@ -5,12 +5,12 @@ import { getFormField } from '../model/oa-model.ts';
 import { lastPageKey } from './leave.ts';
 import { pageNamesFromStartToPage } from './ways.ts';
 
-/** The steps of a Hong Kong application, up to the one on which it was closed. */
+/** A submitted application; else the steps of a Hong Kong one, up to the one on which it was closed. */
 export function resumedPages(): string[] {
+  // the launch has not heard of it: the saved application came late
+  if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
-  // The server has it already: sending it a second time must not be possible.
-  if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
 
   const later = (key: KeyOf<boolean>) => getFormField(key) === true;
   deferred.needUploadIdDocumentAfterSubmit = later('HK_SKIP_UPLOAD_ID_DOCUMENT');

@@ -27,8 +27,8 @@ export interface StackEntry<S = unknown> extends Loads {
   /** Goes on to what follows this page on the entity's way. */
   next(): Promise<void>;
   pushAll(pages: readonly string[]): Promise<void>;
-  /** Shows another step in place of this one. */
-  replace(page: string): Promise<void>;
+  /** Shows others in place of this one, the last on top. */
+  replace(...pages: string[]): Promise<void>;
   /** Leaves this step, and with a count those below it. */
   pop(count?: number): void;
 }
@@ -138,7 +138,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     next: () => goOn([nextPage(page)]),
     push: (next, argument) => goOn([next], { argument }),
     pushAll: pages => goOn(pages),
-    replace: next => goOn([next], { replaces: true }),
+    replace: (...pages) => goOn(pages, { replaces: true }),
     pop(count = 1) {
       if (isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
     },

@@ -12,6 +12,7 @@ import {
   nextPage,
   nextPageNameAfterOpen,
   pageNamesFromStartToPage,
+  reopenedPages,
 } from './ways.ts';
 
 beforeEach(resetForTests);
@@ -77,6 +78,54 @@ test('the first page after the submission depends on the entity', () => {
   saveFormField('MISSING_PICTURE_ID', null);
   saveFormField('upload_pic_signature_key', null);
   expect(nextPageNameAfterOpen()).toBe('');
+});
+
+const permit = { oversea1_id_type_model: { id_type: 'residence_permit_ids' } };
+test.each<[page: string, next: string, answers?: Answers, isReopened?: boolean]>([
+  ['OaHKBasicInfoPage', 'OaHKAddressInfoPage', { MISSING_PICTURE_ID: {} }],
+  ['OaHKAgreementPage', 'HandSignaturePage'],
+  ['HandSignaturePage', 'OaHKResidencePage'],
+  ['HandSignaturePage', 'OaCompletePage', { open_account_type: 'ib' }],
+  ['HandSignaturePage', 'OaHKDocumentOCRPage', { MISSING_PICTURE_ID: {} }],
+  ['HandSignaturePage', 'OaHKTravelDocumentPage', { MISSING_PICTURE_ID2: {} }, true],
+  ['HandSignaturePage', 'OaHKDocumentOCRPage', {}, true],
+  ['OaHKDocumentOCRPage', 'OaHKResidencePage', {}, true],
+  ['OaHKDocumentOCRPage', 'OaHKTravelDocumentPage', permit, true],
+])(
+  'after the submission to Hong Kong %s leads to %s',
+  (page, next, answers, isReopened = false) => {
+    session.isContinueStatus = true;
+    session.isFirstTimeEntry = !isReopened;
+    fillForm({ license: 'QVHK', live_country: { country_code: 'HKG' }, ...answers });
+    expect(nextPage(page)).toBe(next);
+  },
+);
+
+test.each<[who: string, pages: number, top: string, answers: Answers]>([
+  ['a New Zealander who lacks nothing', 1, 'OaVerifyCustomerPhonePage', { license: 'QVNZ' }],
+  [
+    'a New Zealander',
+    1,
+    'OaUploadRecordsPage',
+    { license: 'QVNZ', missing_entry_exit: 'entry_exit', MISSING_PICTURE_ID: {} },
+  ],
+  [
+    'who lives in Hong Kong',
+    9,
+    'HandSignaturePage',
+    { license: 'QVHK', live_country: { country_code: 'HKG' }, upload_pic_signature_key: 's' },
+  ],
+  [
+    'who lives abroad',
+    1,
+    'OaHKDocumentOCRPage',
+    { license: 'QVHK', live_country: { country_code: 'FRA' }, MISSING_PICTURE_ID: {} },
+  ],
+  ['who lives abroad and lacks nothing', 1, 'OaHKResidencePage', { license: 'QVHK' }],
+])('the application of %s opens again with %i pages', (_, count, top, answers) => {
+  fillForm(answers);
+  const pages = reopenedPages();
+  expect([pages.length, pages.at(-1)]).toEqual([count, top]);
 });
 
 test('a page has its own step number with each entity', () => {

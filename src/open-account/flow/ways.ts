@@ -20,6 +20,7 @@ import {
 } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { isIbAccount } from '../model/store-rules.ts';
 
 interface Page {
   page: string;
@@ -27,6 +28,8 @@ interface Page {
   step: number | (() => number);
   /** "Next" passes the page over while this is false. */
   depends?: () => boolean;
+  /** The mark of what the server lacks; the page collects it and clears the mark. */
+  collects?: AnswerKey;
 }
 
 /** Opened by its name alone, from the page before; "next" goes on behind it. */
@@ -132,22 +135,32 @@ function travelDocumentStep() {
   return deferred.needUploadIdDocumentAfterSubmit ? 10 : 9;
 }
 
-interface MissingPage extends Page {
-  /** The mark of what the server lacks; the page collects it and clears the mark. */
-  collects?: AnswerKey;
-}
-
 /** What the server may still need of a submitted application, in the order in which it is collected. */
-const afterSubmission: readonly MissingPage[] = [
+const afterSubmission: readonly Page[] = [
   { page: 'OaUploadRecordsPage', step: 0, collects: 'missing_entry_exit' },
   { page: 'OaUploadIdCardPage', step: pictureStep, collects: 'MISSING_PICTURE_ID' },
   { page: 'OaUploadCredentialPage', step: pictureStep, collects: 'upload_pic_address_key' },
   { page: 'HandSignaturePage', step: 0, collects: 'upload_pic_signature_key' },
 ];
-const afterHkSubmission: readonly MissingPage[] = [
+const asksDocument = () => !session.isFirstTimeEntry || deferred.needUploadIdDocumentAfterSubmit;
+const asksTravelDocument = () =>
+  isResidencePermit(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType) &&
+  (asksDocument() || deferred.needUploadTravelDocumentAfterSubmit);
+const afterHkSubmission: readonly Page[] = [
   { page: 'HandSignaturePage', step: 8, collects: 'upload_pic_signature_key' },
-  { page: 'OaHKDocumentOCRPage', step: documentStep, collects: 'MISSING_PICTURE_ID' },
-  { page: 'OaHKTravelDocumentPage', step: travelDocumentStep, collects: 'MISSING_PICTURE_ID2' },
+  { page: 'OaCompletePage', step: 0, depends: isIbAccount },
+  {
+    page: 'OaHKDocumentOCRPage',
+    step: documentStep,
+    depends: asksDocument,
+    collects: 'MISSING_PICTURE_ID',
+  },
+  {
+    page: 'OaHKTravelDocumentPage',
+    step: travelDocumentStep,
+    depends: asksTravelDocument,
+    collects: 'MISSING_PICTURE_ID2',
+  },
   {
     page: 'OaHKResidencePage',
     step: () => offsetStepAfterSubmit() + 9,
@@ -159,21 +172,51 @@ function pictureStep() {
   return isQVLX() ? 5 : 7;
 }
 
-const wayOfEntity = () => ways[getEntity() ?? 'QVNZ'];
 const pagesAfterSubmission = () => (isQVHK() ? afterHkSubmission : afterSubmission);
 
-/** Where "next" leads; from a page outside the way it is the way's first page. */
+/** Hong Kong's steps stay open once the application is sent, to correct it. */
+function correctablePages(): readonly Page[] {
+  const names = ways.QVHK.map(each => each.page);
+  return ways.QVHK.slice(
+    names.indexOf('OaHKBasicInfoPage'),
+    names.indexOf('OaHKAgreementPage') + 1,
+  );
+}
+
+const wayOfEntity = () =>
+  isQVHK() && session.isContinueStatus
+    ? [...correctablePages(), ...afterHkSubmission]
+    : ways[getEntity() ?? 'QVNZ'];
+
+const isMissing = ({ collects }: Page) => !!collects && getFormField(collects) !== null;
+
+/**
+ * Where "next" leads; from a page outside the way it is the way's first page. After a page that has collected
+ * something comes what else is missing, then what is asked in any case.
+ */
 export function nextPage(page: string): string {
   const way = wayOfEntity();
   const place = way.findIndex(each => each.page === page);
-  const next = way.slice(place + 1).find(({ depends }) => depends?.() ?? true);
+  const later = way.slice(place + 1);
+  const next =
+    (way[place]?.collects && later.find(isMissing)) ??
+    later.find(({ depends }) => depends?.() ?? true);
   if (!next) throw new Error(`${page} ends the application`);
   return next.page;
 }
 
 /** The page that collects the next missing item; without one the last page of Hong Kong, else none. */
 export const nextPageNameAfterOpen = (): string =>
-  pagesAfterSubmission().find(({ collects }) => !collects || getFormField(collects))?.page ?? '';
+  pagesAfterSubmission().find(isMissing)?.page ?? (isQVHK() ? 'OaHKCompletePage' : '');
+
+/** With what a submitted application is opened again: the next missing item, or the checks that may be open. */
+export function reopenedPages(): string[] {
+  const next = nextPageNameAfterOpen();
+  if (!isQVHK()) return [next || 'OaVerifyCustomerPhonePage'];
+  const pages = pageNamesFromStartToPage(next);
+  // the steps of who lives abroad can only send an application, not correct it
+  return livesInHongKong() ? pages : pages.slice(-1);
+}
 
 /** The number that the progress bar shows for a page; 0 shows none. */
 export function getCurrentStep(page: string): number {
@@ -208,16 +251,11 @@ export const progressOf = (page: string): Progress => ({
  * it is none of theirs.
  */
 export function pageNamesFromStartToPage(page: string): string[] {
-  const names = (pages: readonly Page[]) => pages.map(each => each.page);
-  const way = names(ways.QVHK);
-  const pages = [
-    ...way.slice(way.indexOf('OaHKBasicInfoPage'), way.indexOf('OaHKAgreementPage') + 1),
-    ...names(afterHkSubmission).filter(
-      name =>
-        name !== 'OaHKCompletePage' &&
-        (name !== 'OaHKTravelDocumentPage' || isResidencePermit(customerInfo.idType)),
-    ),
-  ];
+  const holdsPermit = isResidencePermit(customerInfo.idType);
+  const pages = [...correctablePages(), ...afterHkSubmission]
+    .map(each => each.page)
+    .filter(name => !/CompletePage$/.test(name))
+    .filter(name => name !== 'OaHKTravelDocumentPage' || name === page || holdsPermit);
   const last = pages.indexOf(page);
   return last < 0 ? pages : pages.slice(0, last + 1);
 }

@@ -64,6 +64,13 @@ const missing = {
   ...all(text(), 'upload_pic_address_key', 'upload_pic_signature_key', 'missing_entry_exit'),
 };
 
+/** All that is known of a submitted application alone. */
+export const ofSubmission = [
+  'customer_id',
+  'registered_pictures',
+  ...(Object.keys(missing) as (keyof typeof missing)[]),
+] as const;
+
 const identity = {
   ...all(CountryInfo, 'country', 'born_country', 'live_country', 'oversea1_issue_country'),
   ...all(text(), 'tel_code_explain', 'email'),

@@ -71,11 +71,14 @@ export const isFormMapReady = () => given().length > 0;
 const KEY = 'KEY_OA_FORM_MAP';
 
 /** They are good for one request, and for whoever holds them. */
-const NEVER_SAVED = new Set([
-  'my_info_pass_code',
-  'my_info_code_challenge',
-  'my_info_redirect_url',
-]);
+const NEVER_SAVED = ['my_info_pass_code', 'my_info_code_challenge', 'my_info_redirect_url'];
+let unsaved = new Set<string>(NEVER_SAVED);
+
+/** These answers leave the saved text; the running flow keeps them. */
+export function saveNoLonger(keys: readonly AnswerKey[]): Promise<void> {
+  unsaved = new Set([...unsaved, ...keys]);
+  return saveFormMapToFile();
+}
 
 /** The saved application, as this opening of the flow knows it. */
 let saved = { isRead: false };
@@ -106,14 +109,13 @@ export const restoreForm = (): Promise<void> =>
 /** The user whose application it is, saved beside the answers. */
 const OWNER = 'uuid';
 /** What the flow was opened for: answers of another country or customer are none of this application. */
-const OPENED_FOR = ['limited_country_code', 'customer_id'] as const;
+const OPENED_FOR = ['customer_id', 'limited_country_code'] as const;
 
 function belongsHere(answers: Record<string, unknown>): boolean {
   const user = configuration.peek()?.uuid;
-  return (
-    (answers[OWNER] ?? user) === user &&
-    OPENED_FOR.every(key => [null, `${answers[key]}`].includes(getFormField(key)))
-  );
+  // the customer's own answers, however the flow was opened
+  const key = OPENED_FOR.find(key => getFormField(key));
+  return (answers[OWNER] ?? user) === user && (!key || `${answers[key]}` === getFormField(key));
 }
 
 /**
@@ -160,7 +162,7 @@ export async function saveFormMapToFile(): Promise<void> {
     if (!saved.isRead) await read();
     // the flow may have been left meanwhile
     if (!isFormMapReady()) return;
-    const form = Object.fromEntries(given().filter(([key]) => !NEVER_SAVED.has(key as string)));
+    const form = Object.fromEntries(given().filter(([key]) => !unsaved.has(key as string)));
     await db.setString(
       KEY,
       JSON.stringify({
@@ -192,6 +194,7 @@ export function forgetForm() {
   fields.clear();
   tempData.clear();
   presumed.clear();
+  unsaved = new Set(NEVER_SAVED);
   reading = undefined;
   saved = { isRead: false };
   resetSharedState();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { FlowView } from '../flow/flow-view.tsx';
@@ -11,7 +12,6 @@ import type { Step } from '../flow/step.ts';
 import { loadStepTexts } from '../flow/step-texts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
-import { success } from '../service/auth-response.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named as the others push it, in the folder of its subject. */
@@ -40,7 +40,7 @@ export default function OaPage({ params }: { params: RouteParams }) {
   useBackGuard(saveAndGoBack);
   useEffect(() => {
     resetStack(stepOf);
-    launching.load(() => launch(params).then(success), 'retry and toast');
+    launch(params, launching).catch(reportError);
     const stopSaving = saveWhenHidden();
     return () => {
       stopSaving();

@@ -9,7 +9,7 @@ import { getFormField, saveFormField } from '../model/oa-model.ts';
 import type { AgreementInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { chosenProducts } from '../model/trade-products.ts';
-import { failure } from '../service/auth-response.ts';
+import { withData } from '../service/auth-response.ts';
 import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
 import { loadTradeProducts } from './trade-products.ts';
@@ -18,13 +18,12 @@ import { loadTradeProducts } from './trade-products.ts';
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
   if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
   const { data } = await step.load(async () => {
-    const reply = await getAgreementInfo(
+    const products = isQVAU() ? '' : chosenProducts();
+    const [type, capability] = [
       getFormField('open_account_type'),
       getFormField('account_capability'),
-      isQVAU() ? '' : chosenProducts(),
-      getFormField('license'),
-    );
-    return reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
+    ];
+    return withData(await getAgreementInfo(type, capability, products, getFormField('license')));
   }, 'retry and toast');
   session.agreementInfo = data ?? [];
   saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));

@@ -1,4 +1,4 @@
-import { leaveFlow } from '../flow/leave.ts';
+import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isQVHK, isQVSG } from '../model/license.ts';
@@ -28,5 +28,6 @@ export async function openNextMissing(step: StackEntry) {
   if (next) return step.push(next);
   if (isQVSG() && getFormField('use_my_info') !== 0)
     return startFaceVerify(() => step.push('OaCompletePage'));
+  settleApplication();
   leaveFlow();
 }

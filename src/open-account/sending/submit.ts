@@ -1,6 +1,6 @@
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isAndroid } from '../../platform/device.ts';
-import { leaveFlow } from '../flow/leave.ts';
+import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { checkDocument } from '../identity/identity-check.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
@@ -111,6 +111,7 @@ async function followUp(step: StackEntry) {
   }
   if (isQVSG() && hasMyInfoAddress()) {
     await step.load(() => twoSeconds().then(success), 'silent');
+    settleApplication();
     return leaveFlow();
   }
   if (isQVNZ()) await uploadIdCard(step);

@@ -24,9 +24,18 @@ export const failure = (errorDescription = '', errorMessage = '', errorCode = -1
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** With these codes it is the token that the server refuses. */
+export const isTokenRefused = (errorCode: number) => errorCode >= 10501 && errorCode <= 10509;
+
 /** The server has decided; any other failure leaves open what it did. */
 export const isRefusal = (reply: AuthResponse<unknown>) =>
-  !reply.isSuccess && reply.errorData.errorCode !== -1;
+  !reply.isSuccess &&
+  reply.errorData.errorCode !== -1 &&
+  !isTokenRefused(reply.errorData.errorCode);
+
+/** For what is of no use without its data. */
+export const withData = <T>(reply: AuthResponse<T>): AuthResponse<T> =>
+  reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
 
 /** Reads the error object of a refusal, which may be missing or broken. */
 export function failureOf(data: unknown) {

@@ -2,7 +2,14 @@ import { HttpError } from '../../common/http-error.ts';
 import { networkErrorText } from '../../common/network-error.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
-import { type AuthResponse, failure, failureOf, type Outcome, outcomeOf } from './auth-response.ts';
+import {
+  type AuthResponse,
+  failure,
+  failureOf,
+  isTokenRefused,
+  type Outcome,
+  outcomeOf,
+} from './auth-response.ts';
 import { type Host, type Query, refreshToken, send } from './channel.ts';
 
 /** After a refused token: how often the call was repeated, and whether the host had a new one. */
@@ -33,7 +40,6 @@ export interface Operation<A extends unknown[], T> {
   keep?: (data: T | null, ...args: A) => void;
 }
 
-const TOKEN_REFUSED = [10501, 10509] as const;
 const CLOSE = 10504;
 
 const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCode !== CLOSE;
@@ -57,7 +63,7 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
     let outcome = await attempt(args);
     for (let repeats = 0; 'errorData' in outcome; repeats++) {
       const { errorCode } = outcome.errorData;
-      if (errorCode < TOKEN_REFUSED[0] || errorCode > TOKEN_REFUSED[1]) break;
+      if (!isTokenRefused(errorCode)) break;
       if (errorCode === CLOSE) plugin.closeFlutterPage().catch(() => {});
       const hasNewToken = errorCode !== CLOSE && (await refreshToken());
       if (!repeat({ repeats, errorCode, hasNewToken })) break;

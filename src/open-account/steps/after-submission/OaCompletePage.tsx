@@ -10,7 +10,7 @@ import company from '../../../ui/pictures/oa_accounts_company.svg?raw';
 import joint from '../../../ui/pictures/oa_accounts_joint.svg?raw';
 import left from '../../../ui/pictures/oa_offer_types_left.svg?raw';
 import right from '../../../ui/pictures/oa_offer_types_right.svg?raw';
-import { leaveFlow } from '../../flow/leave.ts';
+import { leaveFlow, settleApplication } from '../../flow/leave.ts';
 import { defineStep } from '../../flow/step.ts';
 import { trackWithTime } from '../../flow/track-with-time.ts';
 import { isQVAU } from '../../model/license.ts';
@@ -23,6 +23,7 @@ export default defineStep({
   section: SECTION,
   belowBar: true,
   canPop: () => false,
+  enter: () => void settleApplication(),
   customerService: { section: SECTION, event: `${SECTION}--` },
   View: () => {
     const isAustralian = isQVAU();

@@ -1,0 +1,27 @@
+import { topStep } from '../../flow/stack.ts';
+import { defineStep } from '../../flow/step.ts';
+import { nextPageNameAfterOpen, reopenedPages } from '../../flow/ways.ts';
+import { isCountryListReady } from '../../model/country-model.ts';
+import { isQVHK } from '../../model/license.ts';
+import { session } from '../../model/session.ts';
+import { startFaceVerify } from '../../sending/face-verify.ts';
+import { withData } from '../../service/auth-response.ts';
+import { getCountryList } from '../../service/reference-operations.ts';
+import { restoreCustomer } from '../../submission/restore-customer.ts';
+
+/** Opens a submitted application at what the server still lacks; shows nothing of its own. */
+export default defineStep({
+  canPop: () => false,
+  async enter(step) {
+    if (!isCountryListReady()) await step.load(getCountryList, 'retry and toast');
+    await step.load(() => restoreCustomer().then(withData), 'retry and toast');
+    if (isQVHK()) {
+      session.isContinueStatus = true;
+      session.isFirstTimeEntry = false;
+    }
+    step.replace(...reopenedPages());
+    if (nextPageNameAfterOpen() === 'OaHKCompletePage')
+      startFaceVerify(() => topStep()?.push('OaHKCompletePage'));
+  },
+  View: () => null,
+});
