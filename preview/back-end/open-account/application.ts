@@ -1,5 +1,5 @@
 import type { Operation } from '../routes.ts';
-import { customer, customersOf, customerWith, missingOf } from './customers.ts';
+import { customer, customersOf, customerWith, FIRST_SUBMITTED, missingOf } from './customers.ts';
 import { refusal, success } from './envelope.ts';
 
 const NOBODY = refusal(14001, 'This application does not exist');
@@ -8,7 +8,7 @@ const masked = (number: unknown) => String(number ?? '').replace(/.(?=.{4})/g, '
 export const application: Record<string, Operation> = {
   'POST /api/v1/individual/account/open': ({ body }, session) => {
     const customers = customersOf(session);
-    const customer_id = 800000 + ++customers.submitted;
+    const customer_id = FIRST_SUBMITTED + ++customers.submitted;
     customers.all.set(
       String(customer_id),
       customer(body as Record<string, unknown>, customers.missing),

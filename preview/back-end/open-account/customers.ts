@@ -31,6 +31,8 @@ const create = () => ({
   /** How often someone asked how far an application is. */
   asked: 0,
 });
+/** The customers submitted here count on from it. */
+export const FIRST_SUBMITTED = 800_000;
 export const customersOf = (session: Session) => stateOf(session, create);
 
 export function customerWith(session: Session, id: unknown) {
@@ -45,6 +47,12 @@ export const currentCustomer = (session: Session) => {
   const { all, current } = customersOf(session);
   return all.get(current);
 };
+
+/** Whether this person has opened an account with the document; those held from the start are others'. */
+export const wasSubmitted = (session: Session, idNumber: unknown) =>
+  [...customersOf(session).all].some(
+    ([id, { application }]) => Number(id) > FIRST_SUBMITTED && application.id_no === idNumber,
+  );
 
 export function customer(application: Application, missing: string[]): Customer {
   const { country, legal_residence_country: residence } = application;

@@ -1,6 +1,6 @@
 import type { Operation } from '../routes.ts';
 import { stateOf } from '../session.ts';
-import { currentCustomer, customerWith } from './customers.ts';
+import { currentCustomer, customerWith, wasSubmitted } from './customers.ts';
 import { refusal, success } from './envelope.ts';
 
 /** The user behind the session; a phone is bound, an e-mail address not yet. */
@@ -29,8 +29,8 @@ export const identity: Record<string, Operation> = {
   'PUT /api/v1/auth/tel_code': () => success(),
   'PUT /api/v1/auth/open_account_tips': () => success(),
 
-  'POST /api/v1/checkinfo': ({ body }) =>
-    /^0+$/.test((body as Body).id_no ?? '')
+  'POST /api/v1/checkinfo': ({ body }, session) =>
+    /^0+$/.test((body as Body).id_no ?? '') || wasSubmitted(session, (body as Body).id_no)
       ? refusal(14003, 'This document already belongs to an account')
       : success(),
   'GET /api/v1/account/name_pinyin_check': () => success({ passed: true }),

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { fillApplication, next } from './fill-application.ts';
+import { openPhone, type Phone } from './phone.ts';
+
+const sent = async (phone: Phone) =>
+  (await phone.received()).filter(({ path }) => path.endsWith('/account/open')).length;
+
+test('a submitted application goes on at what is still open, however often the page ends', async () => {
+  const phone = await openPhone({ route: 'OaPage', missing: 'PROOF_OF_ADDRESS,SIGNATURE' });
+  const { page } = phone;
+  const open = page.getByText('OaUploadCredentialPage');
+  await fillApplication(phone);
+  // the page ends while the server looks for what is missing
+  await phone.spoil({ path: '/account/process', kind: 'stall' });
+  await next(phone);
+  await expect.poll(() => sent(phone)).toBe(1);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP')))
+    .toContain('"customer_id":"800001"');
+  await phone.spoil({ path: '/account/process', kind: 'break' });
+  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await open.waitFor();
+  await page.reload();
+  await open.waitFor();
+  await page.goBack();
+  await page.getByText('Back in the host app').waitFor();
+  expect(await phone.sent('closeFlutterPage')).toMatchObject([{ customerId: '800001' }]);
+  expect(await sent(phone)).toBe(1);
+  await phone.close();
+});
+
+test('an application whose answer was lost is asked about before it is sent again', async () => {
+  const phone = await openPhone({ route: 'OaPage' });
+  await fillApplication(phone);
+  await phone.spoil({ path: '/account/open', kind: 'lost' });
+  await next(phone);
+  await phone.page.getByText('Network connection failed').waitFor();
+  await next(phone);
+  await phone.page.getByText('This document already belongs to an account').waitFor();
+  expect(await sent(phone)).toBe(1);
+  await phone.close();
+});
+
+test('a held application of Hong Kong opens on its signature, above what can be corrected', async () => {
+  const phone = await openPhone({ route: 'OaPage', start: 'hongKong' });
+  await phone.page.getByText('HandSignaturePage').waitFor();
+  await phone.page.goBack();
+  await phone.page.getByText('OaHKAgreementPage').waitFor();
+  expect(await sent(phone)).toBe(0);
+  await phone.close();
+});
