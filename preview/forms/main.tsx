@@ -1,6 +1,7 @@
 import '../host/start.ts';
 import '../../src/ui/theme.css';
 import { options, render } from 'preact';
+import { initCommonConfiguration } from '../../src/common/common-model.ts';
 import { FormTextField } from '../../src/open-account/form/fields/text-field.tsx';
 import { FormBottomButton } from '../../src/open-account/form/form-bottom-button.tsx';
 import { FormView } from '../../src/open-account/form/form-view.tsx';
@@ -29,6 +30,7 @@ options.diffed = vnode => {
 
 /** Every kind of item in every state: "?form=texts", "?lang=zh_CN". */
 const query = new URLSearchParams(location.search);
+await initCommonConfiguration();
 currentLanguage.value = parseLanguage(query.get('lang') ?? 'en_US')!;
 await loadTexts('common', 'open-account', 'steps', 'qvhk');
 
