@@ -54,7 +54,14 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   await heading(phone, 'Country Information').waitFor();
   await button(phone, 'Continue').click();
   await phone.page.getByText('Network connection failed').waitFor();
+  const styles = '**/OaBaseInfoPage-*.css';
+  await phone.page.route(styles, route => route.abort());
   await button(phone, 'Continue').click();
+  await button(phone, 'Retry').waitFor();
+  await phone.page.unroute(styles);
+  const loaded = phone.page.waitForResponse(styles);
+  await button(phone, 'Retry').click();
+  await loaded;
   await heading(phone, 'Country Information').waitFor({ state: 'hidden' });
 
   await phone.page.goBack();
