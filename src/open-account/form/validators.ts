@@ -56,8 +56,8 @@ export const incomeSources =
     }
     if (new Set(rows.map(row => row.name)).size < rows.length) return t('oaIncomeSourceNotSame');
     if (!hasProportion) return null;
-    // An emptied share is sent as 0, so the answer itself is mended here.
-    for (const row of rows) row.percent ??= 0;
+    // An emptied or untouched share reads 0 and is sent so: the answer itself is mended here.
+    for (const row of rows) row.percent = Math.max(row.percent ?? 0, 0);
     const sum = rows.reduce((total, row) => total + (row.percent ?? 0), 0);
     return sum === 100 ? null : t('oaIncomeSourcePercent100');
   };

@@ -11,12 +11,6 @@ import { sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
-/** Another issuer has other documents. */
-export function forgetDocumentType() {
-  saveFormField('oversea1_id_type_model', null);
-  saveFormField('oversea1_id_type_model_indexes', null);
-}
-
 /** Whose documents an entity expects first. */
 const preferredIssuer = () => {
   return isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN';
@@ -33,7 +27,6 @@ export function initIssueCountry() {
       of(preferredIssuer()) ??
       of('CHN') ??
       issuers[0]);
-  if (stored && !sameOption(stored, issuer)) forgetDocumentType();
   saveFormField('oversea1_issue_country', issuer);
 }
 
@@ -52,14 +45,19 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
 /** Where the form does not ask for the type it is the first one. */
 const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
 
+/**
+ * Ticks the stored type as it is called here; one that isn't offered is forgotten. The name decides only
+ * between types of one code.
+ */
 function markDocumentType() {
+  const { idTypes } = session;
+  if (!idTypes.length) return;
   const chosen = getFormField('oversea1_id_type_model');
-  if (!chosen && !isTypeGiven()) return;
-  const place = chosen
-    ? session.idTypes.findIndex(
-        ({ id_type, name }) => id_type === chosen.id_type && name === chosen.name,
-      )
-    : 0;
-  if (!chosen) saveFormField('oversea1_id_type_model', session.idTypes[0]);
-  if (place >= 0) saveFormField('oversea1_id_type_model_indexes', [place]);
+  const equals = idTypes.filter(({ id_type }) => id_type === chosen?.id_type);
+  const type =
+    equals.find(({ name }) => name === chosen?.name) ??
+    equals[0] ??
+    (isTypeGiven() ? idTypes[0] : undefined);
+  saveFormField('oversea1_id_type_model', type);
+  saveFormField('oversea1_id_type_model_indexes', type && [idTypes.indexOf(type)]);
 }

@@ -16,5 +16,5 @@ export function setIndustries(list: Read<typeof Industries>) {
 export const isReady = () => industries.list.length > 0;
 export const getIndustryList = (): IndustryInfo[] =>
   industries.list.map(({ code, name }) => ({ code, name }));
-export const getCareerList = (industryName: string | null): IndustryInfo[] =>
-  industries.list.find(({ name }) => name === industryName)?.careers ?? [];
+export const getCareerList = (industry: IndustryInfo | null): IndustryInfo[] =>
+  industries.list.find(({ code }) => code === industry?.code)?.careers ?? [];

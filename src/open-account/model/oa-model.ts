@@ -6,6 +6,8 @@ import { inTime } from '../../platform/in-time.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { isFilledIn } from '../../ui/screens.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
+import { belongings, readFor } from './belongings.ts';
+import { type CountryInfo, serverOf } from './option-values.ts';
 import { questionnaireAnswer } from './questionnaire.ts';
 import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
@@ -48,12 +50,39 @@ export function presume(write: () => void) {
 /** Who goes on has seen the defaults and left them. */
 export const confirmPresumed = () => presumed.clear();
 
-/** Option values and lists are stored as they are: give a new one instead of changing a stored one. */
+/**
+ * Option values and lists are stored as they are: give a new one instead of changing a stored one. What was
+ * answered for the value before is forgotten.
+ */
 export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   const field = fieldOf(fields, key);
   if (!isPresuming) presumed.delete(key);
   else if (field.peek() === undefined) presumed.add(key);
-  field.value = value ?? null;
+  const mine = value ? belongings[key] : undefined;
+  batch(() => {
+    const before = field.peek() || lastOwners.get(key);
+    if (mine && before && codeOf(before) !== codeOf(value)) {
+      mine.forEach(forget);
+      if (readFor.includes(key)) session.isOCR = false;
+    }
+    if (mine) lastOwners.set(key, value);
+    field.value = value ?? null;
+  });
+}
+
+/** What others belong to, kept while it is cleared: the same answer may come back. */
+const lastOwners = new Map<string, unknown>();
+const codeOf = (answer: unknown) =>
+  JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : answer);
+
+/** With the picture that the answer is the address of. */
+function forget(key: AnswerKey) {
+  for (const [map, name] of [
+    [fields, key],
+    [tempData, key],
+    [tempData, `${key}_tmp`],
+  ] as const)
+    if (map.get(name)?.peek() != null) fieldOf(map, name).value = null;
 }
 
 export const getTempDataField = <T = unknown>(key: string) =>
@@ -137,10 +166,15 @@ export function initOaFormMap(text: string) {
 function fillGaps(saved: Record<string, unknown>) {
   const { [OWNER]: _, limited_country_code: __, ...given } = saved;
   const readers: Record<string, Reader<unknown>> = answers;
+  const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
+  const foreign = Object.entries(belongings).flatMap(([owner, mine]) => {
+    const [now, before] = [fieldOf(fields, owner).peek(), given[owner]];
+    return isNewer(owner) && now && before && codeOf(now) !== codeOf(before) ? mine : [];
+  });
   batch(() => {
     for (const [key, value] of Object.entries(given)) {
       const field = fieldOf(fields, key);
-      if (value === null || (field.peek() !== undefined && !presumed.has(key))) continue;
+      if (value === null || isNewer(key) || foreign.some(each => each === key)) continue;
       try {
         field.value = Object.hasOwn(readers, key) ? readers[key]!(value, key) : value;
       } catch (error) {
@@ -192,6 +226,7 @@ export function forgetForm() {
   clearTimeout(nextSave);
   nextSave = undefined;
   fields.clear();
+  lastOwners.clear();
   tempData.clear();
   presumed.clear();
   unsaved = new Set(NEVER_SAVED);

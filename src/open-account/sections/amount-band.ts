@@ -48,6 +48,8 @@ export const expectedDeposit: Amount = {
   bands: getExpectedDeposit,
 };
 
+const all = [netCurrentAsset, netAsset, totalAsset, netAnnualIncome, expectedDeposit];
+
 /** The band that applicants of this age are mostly in. */
 export const usualBand = () => 1 + [30, 40, 50].filter(age => getAge() > age).length;
 
@@ -58,6 +60,12 @@ export function prepareBand({ key, bands }: Amount, { hasUsual = true } = {}) {
   if (hasUsual) saveFormField(key, bands()[usualBand()]);
   else if (stored) saveFormField(key, null);
 }
+
+/** Also of amounts that are not asked here: what another entity offered must not be sent. */
+export const dropForeignBands = () =>
+  all.forEach(amount => {
+    prepareBand(amount, { hasUsual: false });
+  });
 
 export const bandItem = (
   { key, title, bands }: Amount,

@@ -21,6 +21,7 @@ import {
   noJob,
   OTHER_BUSINESS,
   OTHER_CAREER,
+  sameOption,
 } from '../model/option-values.ts';
 import { isIbAccount } from '../model/store-rules.ts';
 
@@ -29,9 +30,11 @@ const worksInCompany = () => {
   return hasJob(status) || isPioneer(status);
 };
 
-/** Everybody has a status, the first one until another is chosen; companies are mostly near. */
+/** Everybody has a status that is offered here, the first one until another is chosen; companies are mostly near. */
 export function prepareEmployment(statuses = getEmpStatusArray()) {
-  if (!getFormField('employment_status')) saveFormField('employment_status', statuses[0]);
+  const stored = getFormField('employment_status');
+  if (!statuses.some(status => sameOption(status, stored)))
+    saveFormField('employment_status', statuses[0]);
   if (isQVSG() && worksInCompany() && !getFormField('employment_cpy_country'))
     saveFormField('employment_cpy_country', getFormField('live_country'));
 }
@@ -102,17 +105,14 @@ function businessItems({ withCareer, trackKey, padding }: Business): FormItem[] 
   ];
 }
 
-/** Another industry has other professions. */
 async function pickBusiness(current: IndustryInfo | null) {
   if (!isReady()) return;
   const title = t('oaPleaseSelect', t('oaEmploymentBusiness'));
-  const chosen = await showSinglePickerDialog(title, getIndustryList(), current);
-  if (chosen && chosen.code !== current?.code) saveFormField('employment_career', null);
-  return chosen;
+  return showSinglePickerDialog(title, getIndustryList(), current);
 }
 
 async function pickCareer(current: IndustryInfo | null) {
-  const careers = getCareerList(getFormField('employment_business')?.name ?? null);
+  const careers = getCareerList(getFormField('employment_business'));
   if (!careers.length) return;
   return showSinglePickerDialog(t('oaPleaseSelect', t('oaEmploymentCareer')), careers, current);
 }

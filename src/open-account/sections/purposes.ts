@@ -36,8 +36,6 @@ export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
       autoValidate: true,
       optional: true,
       validators: [required(t('oaPleaseSelect', purpose))],
-      // Another purpose has other objectives.
-      onChanged: () => saveFormField('invest_target_enum_values', null),
       ...extra,
     }),
     otherText(

@@ -80,12 +80,12 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
 
 /** Fills the form from an application that the Hong Kong server holds. What is broken in it stays unset. */
 export function saveLocalFormFieldData(record: ServerRecord) {
-  for (const [field, key] of Object.entries(received))
-    saveFormField(field as KeyOf<string>, textOf(record[key!]));
   for (const { server, field, restore } of Object.values(hkRows).flat()) {
     const answer = restore?.(record[server], record);
     if (answer !== undefined) saveFormField(field, answer as never);
   }
+  for (const [field, key] of Object.entries(received))
+    saveFormField(field as KeyOf<string>, textOf(record[key!]));
   const career = textOf(record.career_other);
   if (career) saveFormField('employment_career_other', career);
   const income = textOf(record.additional_source_income);

@@ -1,4 +1,6 @@
-import type { KeyOf } from '../model/answers.ts';
+import { codeOf } from '../model/country-rules.ts';
+import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
@@ -10,6 +12,8 @@ interface Parts {
   city?: string | null;
   district?: string | null;
   detail?: string | null;
+  postcode?: string | null;
+  street?: ReturnType<typeof streetOf>;
 }
 
 /** "Province city district", or nothing that can be used. */
@@ -19,67 +23,88 @@ function mainland(address: string, detail: string | null): Parts {
   return { state, city, district, detail } as Parts;
 }
 
+/** Two countries give the street in its parts. */
+const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = null) => ({
+  home_state_code: stateCode,
+  home_street_type: type,
+  home_street_name: field(`oversea2_${country}_street`),
+  home_street_number: field(`oversea2_${country}_street_no`),
+  home_unit_number: field(`oversea2_${country}_address_no`),
+});
+
+/** Where the applicant lives: the tax forms show and the submission sends the same. */
 function partsOf({ isAllChina, isMyInfo, addressType }: Applicant): Parts {
   if (isAllChina) return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
   if (isMyInfo) {
-    const detail = field('my_info_detail');
-    if (session.isNullMyInfoAddress || session.isEpMyInfo)
-      return { state: 'Singapore', city: 'Singapore', detail };
-    return { state: field('my_info_state'), city: field('my_info_city'), detail };
+    const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
+    return {
+      state: isTyped ? 'Singapore' : field('my_info_state'),
+      city: isTyped ? 'Singapore' : field('my_info_city'),
+      detail: field('my_info_detail'),
+      postcode: field('my_info_zip_code'),
+    };
   }
   switch (addressType) {
     case 'CHN':
-      return mainland(
-        display(getFormField('oversea2_cn_address')),
-        field('oversea2_cn_address_detail'),
-      );
+      return {
+        ...mainland(
+          display(getFormField('oversea2_cn_address')),
+          field('oversea2_cn_address_detail'),
+        ),
+        postcode: field('oversea2_zip_code'),
+      };
     case 'AUS':
-      return { city: field('oversea2_aus_district') };
+      return {
+        city: field('oversea2_aus_district'),
+        postcode: field('oversea2_aus_zip_code'),
+        street: streetOf('aus', server('oversea2_aus_street_type'), server('oversea2_aus_state')),
+      };
     case 'NZL':
-      return { city: field('oversea2_nzl_city'), district: field('oversea2_nzl_suburb') };
+      return {
+        city: field('oversea2_nzl_city'),
+        district: field('oversea2_nzl_suburb'),
+        postcode: field('oversea2_nzl_zip_code'),
+        street: streetOf('nzl', field('oversea2_nzl_street_type')),
+      };
     default:
       return {
         state: field('oversea2_state'),
         city: field('oversea2_city'),
         detail: field('oversea2_address_detail'),
+        postcode: field('oversea2_zip_code'),
       };
   }
 }
 
-const postcodeFields: Record<string, KeyOf<string>> = {
-  AUS: 'oversea2_aus_zip_code',
-  NZL: 'oversea2_nzl_zip_code',
-};
-
-/** Two countries give the street in its parts. */
-function street(addressType: string | null) {
-  if (addressType !== 'AUS' && addressType !== 'NZL') return {};
-  const isAustralia = addressType === 'AUS';
-  const prefix = isAustralia ? 'oversea2_aus' : 'oversea2_nzl';
-  const type = isAustralia ? server('oversea2_aus_street_type') : field('oversea2_nzl_street_type');
-  const given = {
-    home_state_code: isAustralia ? server('oversea2_aus_state') : null,
-    home_street_type: type,
-    home_street_name: field(`${prefix}_street`),
-    home_street_number: field(`${prefix}_street_no`),
-    home_unit_number: field(`${prefix}_address_no`),
-  };
-  return Object.fromEntries(Object.entries(given).filter(([, value]) => value !== null));
-}
-
 export function homeAddress(applicant: Applicant) {
-  const { isMyInfo, isAllChina, livesInChina, livesInNewZealand, addressType } = applicant;
-  const { state, city, district, detail } = partsOf(applicant);
-  const postcode = field(
-    isMyInfo ? 'my_info_zip_code' : (postcodeFields[addressType ?? ''] ?? 'oversea2_zip_code'),
-  );
+  const { livesInChina, livesInNewZealand, addressType } = applicant;
+  const { state, city, district, detail, postcode, street = {} } = partsOf(applicant);
   return {
     home_address_type: addressType,
     ...when(state, () => ({ home_state: state })),
     ...when(city, () => ({ home_city: city })),
     ...when(livesInChina || livesInNewZealand, () => ({ home_district: district ?? '' })),
     ...when(detail, () => ({ home_detail: detail })),
-    ...when(!isAllChina && postcode !== null, () => ({ home_postal: postcode })),
-    ...street(addressType),
+    ...when(postcode != null, () => ({ home_postal: postcode })),
+    ...Object.fromEntries(Object.entries(street).filter(([, value]) => value !== null)),
   };
+}
+
+const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
+
+/** The same as one reads it: the part of the country, and the rest. */
+export function writtenAddress(applicant: Applicant): [region: string, detail: string] {
+  if (isQVHK() && codeOf('live_country') === 'HKG') return ['', combinedHomeDetail()];
+  const { state, city, district, detail, street } = partsOf(applicant);
+  const stateName = street?.home_state_code ? display(getFormField('oversea2_aus_state')) : state;
+  return [
+    joined(stateName, city, district),
+    joined(
+      detail,
+      street?.home_unit_number,
+      street?.home_street_number,
+      street?.home_street_name,
+      street?.home_street_type,
+    ),
+  ];
 }

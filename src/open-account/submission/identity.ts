@@ -1,21 +1,22 @@
 import { getBirthday } from '../model/birthday.ts';
 import { codeOf } from '../model/country-rules.ts';
-import { isQVLX, isQVSG, isTUVO } from '../model/license.ts';
+import { isQVHK, isQVLX, isQVSG, isTUVO } from '../model/license.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, flag, server, when } from './applicant.ts';
 
-function nameOf({ isMyInfo, isChinese }: Applicant): { type: string; full: string | null } {
-  if (isMyInfo) return { type: 'SIMPLE', full: field('my_info_name') };
-  const full = field('chinese_name');
-  if (isChinese) return { type: 'CHN', full };
+/** How the name was asked: in Chinese and Latin letters, in one piece, or in parts. */
+export function nameType({ isMyInfo, isChinese }: Applicant): 'CHN' | 'SIMPLE' | 'COMMON' | '' {
+  if (isMyInfo) return 'SIMPLE';
+  if (isChinese || isQVHK()) return 'CHN';
   const chosen = server('name_type');
-  if (chosen === null) return { type: '', full: '' };
-  return chosen === 0 ? { type: 'COMMON', full: '' } : { type: 'SIMPLE', full };
+  if (chosen === null) return '';
+  return chosen === 0 ? 'COMMON' : 'SIMPLE';
 }
 
 /** The surname is kept under "chinese_first_name". */
 export function names(applicant: Applicant) {
-  const { type, full } = nameOf(applicant);
+  const type = nameType(applicant);
+  const full = field(applicant.isMyInfo ? 'my_info_name' : 'chinese_name');
   const middle = field('oversea1_middle_name');
   return {
     name_type: type,

@@ -2,11 +2,10 @@ import { t } from '../../../strings/text.ts';
 import { checkBoxes, picker } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
-import { forgetDocumentType } from '../../identity/document-types.ts';
 import { getIssueCountryList } from '../../model/country-model.ts';
 import { isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { type CountryInfo, sameOption } from '../../model/option-values.ts';
+import type { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
@@ -17,11 +16,8 @@ export const issueCountry = () =>
 /** A document that was uploaded says who issued it. */
 const canChangeIssuer = () => !isQVSG() || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
 
-async function pickIssuer(current: CountryInfo | null) {
-  const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
-  if (picked && !sameOption(picked, getFormField('oversea1_issue_country'))) forgetDocumentType();
-  return picked;
-}
+const pickIssuer = (current: CountryInfo | null) =>
+  showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
 
 /** One entity takes the type from the uploaded document. */
 export const fixedDocumentType = (): FormItem => ({

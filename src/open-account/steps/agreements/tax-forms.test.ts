@@ -49,6 +49,7 @@ test.each<[string, Answers, [string, string | undefined]]>([
     'in China',
     {
       live_country: country('CHN'),
+      home_address_type: 'CHN',
       oversea2_cn_address: option('广东省 深圳市 南山区'),
       oversea2_cn_address_detail: '1号',
     },
@@ -57,8 +58,8 @@ test.each<[string, Answers, [string, string | undefined]]>([
   [
     'in New Zealand',
     {
-      license: 'QVTUVO',
       live_country: country('NZL'),
+      home_address_type: 'NZL',
       oversea2_nzl_street_no: '12',
       oversea2_nzl_street: 'Queen',
       oversea2_nzl_street_type: 'Street',

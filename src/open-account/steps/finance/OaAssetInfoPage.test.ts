@@ -6,7 +6,9 @@ import {
   EmploymentStatus,
   type FormDataString,
   option,
+  TradeProduct,
 } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
 import { isTaxFileNumber } from '../../sections/tax-number.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
@@ -21,7 +23,12 @@ const from = (code: string) => {
   return { country, live_country: country, tax_country: country };
 };
 const open = (answers: Answers) =>
-  openStep(OaAssetInfoPage, { license: 'QVNZ', ...born(35), ...from('CAN'), ...answers });
+  openStep(OaAssetInfoPage, { license: 'QVNZ', ...born(35), ...from('CAN'), ...answers }, () =>
+    offer('stk_perm', 'opt_perm'),
+  );
+const offer = (...perms: string[]) => {
+  session.tradeProducts = perms.map(perm => TradeProduct({ perm_fields: [perm], products: [] }));
+};
 const ib = { open_account_type: 'ib', account_capability: 'MARGIN' };
 const student = { employment_status: EmploymentStatus({ server: 2 }) };
 const codes = (...keys: KeyOf<FormDataString | number[]>[]) =>
@@ -78,6 +85,16 @@ test('what most people of that age say is stored, and foreign answers are droppe
   ).toEqual([[1], [1], [0]]);
   await open({ license: 'QVTUVO', net_asset: option('30M - 50M', 11) });
   expect(codes('net_asset', 'expected_deposit')).toEqual([null, null]);
+  const { complaint } = await open({ ...ib, net_asset: option('0-100,000', 201) });
+  expect([complaint('total_asset', band(3)), ...codes('net_asset')]).toEqual(['', null]);
+});
+
+test('a margin account that may only trade stocks needs no more than cash', async () => {
+  const { complaint } = await open({ ...ib, ...born(45) });
+  const message = () => complaint('net_current_asset', band(1));
+  expect(message()).toContain('75K - 100K');
+  offer('stk_perm');
+  expect(message()).toBe('');
 });
 
 test('purposes rule objectives out, which start anew with another purpose', async () => {
@@ -87,9 +104,6 @@ test('purposes rule objectives out, which start anew with another purpose', asyn
     return target?.kind === 'checkBox' && target.disableValue;
   };
   expect(banned()).toEqual([0]);
-  const purpose = item('open_account_purpose_enum_values');
-  if (purpose?.kind !== 'checkBox') throw new Error('no purposes');
-  purpose.onChanged?.([1, 5]);
   answer('open_account_purpose_enum_values', [1, 5]);
   expect(banned()).toEqual([0, 2, 4, 5]);
   expect(getFormField('invest_target_enum_values')).toEqual([1]);

@@ -11,6 +11,7 @@ import { isIbAccount } from '../../model/store-rules.ts';
 import {
   type Amount,
   bandItem,
+  dropForeignBands,
   expectedDeposit,
   netAnnualIncome,
   netAsset,
@@ -39,7 +40,8 @@ export default formStep({
   customerService: { section: SECTION, event: `${SECTION}--` },
 
   prepare() {
-    for (const [amount] of amounts()) prepareBand(amount, { hasUsual: !isTUVO() });
+    dropForeignBands();
+    if (!isTUVO()) for (const [amount] of amounts()) prepareBand(amount);
     if (asksPurpose()) {
       preparePurposes();
       if (!getFormField('expected_deposit_freq_enum_values'))

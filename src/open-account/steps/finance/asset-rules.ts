@@ -11,7 +11,7 @@ import { isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, isMARGIN, isStudent } from '../../model/option-values.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
-import { isGranted } from '../../model/trade-products.ts';
+import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/amount-band.ts';
 
 /** What somebody of this age has to own or earn, and what has to fit together. */
@@ -21,7 +21,9 @@ const codeOf = (band: FormDataString | null) => Number(band?.server);
 const netAsset = () => getFormField('net_asset');
 const ofMargin = () => isMARGIN(getFormField('account_capability'));
 
-const tradesDerivatives = () => ofMargin() && (isGranted('opt_perm') || isGranted('fut_perm'));
+const DERIVATIVES = ['opt_perm', 'fut_perm'];
+const tradesDerivatives = () =>
+  ofMargin() && offeredGroups().some(({ perm }) => DERIVATIVES.includes(perm) && isGranted(perm));
 
 /** For derivatives it rises with the age. */
 const leastBand = () => (getAge() < 21 ? 0 : usualBand());

@@ -28,7 +28,9 @@ vi.mock('../../service/reference-operations.ts', () => ({
   getAvailableCertificateTypes: async ({
     isSecondID,
   }: Parameters<typeof getAvailableCertificateTypes>[0] = {}) => {
-    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = isSecondID ? [passport] : [card, licence];
+    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = isSecondID
+      ? [passport]
+      : [card, licence, passport];
     return done;
   },
 }));

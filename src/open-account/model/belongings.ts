@@ -1,0 +1,77 @@
+import type { AnswerKey } from './answers.ts';
+import { taxFields } from './tax-fields.ts';
+
+const { country: taxCountry, ...taxAnswers } = taxFields(0);
+const { country: taxCountry1, ...taxAnswers1 } = taxFields(1);
+const { country: taxCountry2, ...taxAnswers2 } = taxFields(2);
+
+/** What stands on a document. */
+const onDocument = [
+  'oversea1_id_number',
+  'oversea1_id_version',
+  'oversea1_id_driving_number',
+  'oversea1_id_issue_state',
+  'oversea1_id_valid_date',
+  'oversea1_id_long_time_valid',
+] as const satisfies AnswerKey[];
+
+const documentPictures = [
+  'OCR_UPLOAD_DOCUMENT_URL1',
+  'OCR_UPLOAD_DOCUMENT_URL2',
+  'SG_UPLOAD_DOCUMENT_TYPE',
+  'SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE',
+] as const satisfies AnswerKey[];
+
+/**
+ * What an answer was given for. When the first answer of a row changes, those behind it are forgotten: they
+ * would be sent for something that they were never meant for. Answers that come together are saved in this
+ * order, too: the document's type before its number.
+ */
+export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = {
+  license: [
+    'agreement_ids',
+    ...documentPictures,
+    'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1',
+    'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2',
+    // entities number these choices each in their own way
+    'employment_income_source',
+    'stk_trade_year',
+    'opt_trade_year',
+    'fut_trade_year',
+    'treasury_trade_year',
+  ],
+
+  live_country: [
+    'oversea2_cn_address',
+    'oversea2_cn_address_detail',
+    'oversea2_sg_address_same_as_id_card',
+    'oversea2_address_detail',
+    'oversea2_city',
+    'oversea2_state',
+    'oversea2_zip_code',
+    // chosen in advance, as the country of the residence
+    'employment_cpy_country',
+    'employment_cpy_address',
+  ],
+  [taxCountry]: Object.values(taxAnswers),
+  [taxCountry1]: Object.values(taxAnswers1),
+  [taxCountry2]: Object.values(taxAnswers2),
+
+  oversea1_issue_country: [
+    'oversea1_id_type_model',
+    'oversea1_id_type_model_indexes',
+    ...onDocument,
+    ...documentPictures,
+  ],
+  oversea1_id_type_model: onDocument,
+
+  employment_business: ['employment_career'],
+  open_account_purpose_enum_values: ['invest_target_enum_values'],
+};
+
+/** They say whose data recognition has read. */
+export const readFor: readonly AnswerKey[] = [
+  'license',
+  'oversea1_issue_country',
+  'oversea1_id_type_model',
+];
