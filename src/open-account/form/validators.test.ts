@@ -50,6 +50,8 @@ test.each<[string, IncomeSourceRow[], string]>([
   ],
   ['too little', [source('Salary', 1, 60), source('Rent', 2, 30)], sum],
   ['all of it', [source('Salary', 1, 60), source('Rent', 2, 40)], ''],
+  ['all in one', [source('Salary', 1, -1), source('Rent', 2, 100)], ''],
+  ['too much', [source('Salary', 1, -1), source('Rent', 2, 101)], sum],
 ])('income sources: %s', (_, rows, message) => {
   expect(messageOf([incomeSources({ hasProportion: true })], rows)).toBe(message);
 });

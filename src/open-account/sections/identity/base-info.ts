@@ -11,7 +11,6 @@ import { getIssueCountryList } from '../../model/country-model.ts';
 import {
   codeOf,
   isCountryChinaLiveCanada,
-  isFourCountryChina,
   isQPNZChina,
   isQVNZCountryChina,
 } from '../../model/country-rules.ts';
@@ -114,11 +113,11 @@ const quickerDocuments = () =>
     titleStyle: getRegularTextStyle('B3', 12),
   });
 
+/** The national e-ID has told it all, or its own items ask for the rest. */
 function identity(page: BaseInfoPage): FormItem[] {
-  const isConfirmed = isFromMyInfo() || isQVNZCountryChina();
-  if (isConfirmed && isFourCountryChina()) return mainlandCard(page);
-  if (isConfirmed && isCountryChinaLiveCanada()) return chineseInCanada(page);
-  return isQVNZCountryChina() ? mainlandCard(page) : overseasIdentity(page);
+  if (isFromMyInfo()) return [];
+  if (!isQVNZCountryChina()) return overseasIdentity(page);
+  return isCountryChinaLiveCanada() ? chineseInCanada(page) : mainlandCard(page);
 }
 
 /** Names, document and person, in the order that the entity asks. */

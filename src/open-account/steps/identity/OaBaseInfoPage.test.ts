@@ -17,6 +17,8 @@ const licence = type('driving_license_ids');
 const passport = type('passport_ids');
 const card = type('national_ids');
 
+const offered = [card, { ...card, name: 'other card' }, licence, passport];
+
 vi.mock('../../model/track.ts');
 vi.mock('../../service/identity-operations.ts', () => ({
   checkNamePinyin: async () => ({ ...done, data: { passed: false } }),
@@ -28,9 +30,7 @@ vi.mock('../../service/reference-operations.ts', () => ({
   getAvailableCertificateTypes: async ({
     isSecondID,
   }: Parameters<typeof getAvailableCertificateTypes>[0] = {}) => {
-    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = isSecondID
-      ? [passport]
-      : [card, licence, passport];
+    session[isSecondID ? 'secondIdTypes' : 'idTypes'] = isSecondID ? [passport] : offered;
     return done;
   },
 }));
@@ -49,7 +49,7 @@ const CHINESE_NAMES = ['chinese_name', 'chinese_first_name', 'chinese_last_name'
 const PERSON = ['oversea1_birthday', 'oversea1_gender_enum_values'];
 const DATES = ['oversea1_id_valid_date', 'oversea1_id_long_time_valid'];
 const ISSUER = 'oversea1_issue_country';
-const TYPES = 'oversea1_id_type_model_indexes';
+const TYPES = 'oversea1_id_type_model_indexes' as const;
 
 /** Texts between the questions have their words for a key. */
 const questions = (keys: readonly (string | undefined)[]) =>
@@ -108,6 +108,14 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
     ],
   ],
   [
+    'one whose e-ID does not say which document it is',
+    { license: 'QVSG', ...from('SGP'), use_my_info: 0, oversea1_id_type_model: card },
+    [
+      ...['my_info_name', 'my_info_id_card', 'my_info_detail'],
+      ...['FormItemTwinsField4', 'FormItemTwinsField5', 'my_info_zip_code', 'email'],
+    ],
+  ],
+  [
     'a Chinese at home, whose card was read',
     { license: 'QVNZ', ...from('CHN') },
     [...CHINESE_NAMES, 'id_number', 'chinese_home_address', 'chinese_home_address_detail', 'email'],
@@ -153,6 +161,20 @@ test.each([
   expect(getFormField(ISSUER)?.country_code).toBe(issuer);
   const other = issuer === 'CHN' ? card : null;
   expect(getFormField('oversea1_id_type_model')).toEqual(stored === issuer ? passport : other);
+});
+
+test.each([
+  ['as it is called here now', { ...passport, name: '护照' }, passport],
+  ['by its name among equals', { ...card, name: 'other card' }, { ...card, name: 'other card' }],
+  ['not when it is not offered', type('visa_ids'), null],
+])('the ticked document is the stored one: %s', async (_, stored, expected) => {
+  await openStep(OaBaseInfoPage, {
+    ...{ license: 'QVNZ', ...from('NZL'), oversea1_issue_country: country('NZL') },
+    ...{ oversea1_id_type_model: stored, oversea1_id_type_model_indexes: [0] },
+  });
+  const [place] = getFormField(TYPES) ?? [];
+  expect(getFormField('oversea1_id_type_model')).toEqual(expected);
+  expect(place === undefined ? null : session.idTypes[place]).toEqual(expected);
 });
 
 test('writes what is not asked', async () => {

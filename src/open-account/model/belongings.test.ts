@@ -1,0 +1,71 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Answers, fillForm } from '../testing/fill-form.ts';
+import type { AnswerKey } from './answers.ts';
+import { getFormField, resetForTests } from './oa-model.ts';
+import { session } from './session.ts';
+
+const country = (country_code: string, name = country_code) => ({ country_code, country: name });
+const type = (id_type: string, name = id_type) => ({ id_type, name });
+
+beforeEach(resetForTests);
+
+test.each<[string, Answers, Answers, AnswerKey, kept: boolean]>([
+  [
+    'a number',
+    { tax_country: country('NZL') },
+    { tax_country: country('MYS') },
+    'tax_number',
+    false,
+  ],
+  [
+    'a second number',
+    { tax_country1: country('NZL') },
+    { tax_country1: country('MYS') },
+    'tax_number1',
+    false,
+  ],
+  [
+    'the first number',
+    { tax_country: country('NZL') },
+    { tax_country1: country('MYS') },
+    'tax_number',
+    true,
+  ],
+  [
+    'a number, in another language',
+    { tax_country: country('NZL') },
+    { tax_country: country('NZL', '新西兰') },
+    'tax_number',
+    true,
+  ],
+  [
+    'a street',
+    { live_country: country('MYS') },
+    { live_country: country('CAN') },
+    'oversea2_address_detail',
+    false,
+  ],
+  [
+    'a document',
+    { oversea1_id_type_model: type('passport_ids') },
+    { oversea1_id_type_model: type('national_ids') },
+    'oversea1_id_number',
+    false,
+  ],
+  ['a picture', { license: 'QVSG' }, { license: 'QVLX' }, 'OCR_UPLOAD_DOCUMENT_URL1', false],
+])('%s was given for one thing only', (_, before, after, key, kept) => {
+  fillForm({ ...before, [key]: 'given' });
+  fillForm(after);
+  expect(getFormField(key)).toBe(kept ? 'given' : null);
+});
+
+test('what is cleared for a moment may come back; only another answer makes the others foreign', () => {
+  fillForm({ license: 'QVNZ', agreement_ids: '1,2' });
+  session.isOCR = true;
+  fillForm({ license: '' });
+  fillForm({ license: 'QVNZ' });
+  expect([getFormField('agreement_ids'), session.isOCR]).toEqual(['1,2', true]);
+  fillForm({ license: '' });
+  fillForm({ license: 'QVAU' });
+  expect([getFormField('agreement_ids'), session.isOCR]).toEqual([null, false]);
+});
