@@ -109,6 +109,16 @@ test('suggestions: a tap takes one over and closes the list', async () => {
   }
 });
 
+test('suggestions go with the focus: a stray tap replaces no finished address', async () => {
+  await open('texts');
+  await page.getByRole('textbox', { name: 'Email' }).tap();
+  await page.keyboard.type('jo@');
+  const other = page.getByRole('button', { name: 'jo@outlook.com' });
+  await other.waitFor();
+  await page.getByRole('textbox', { name: 'Upper case' }).focus();
+  await other.waitFor({ state: 'detached' });
+});
+
 test('Chinese is left alone until the input method is done with it', async () => {
   await open('texts');
   const input = page.getByRole('textbox', { name: 'Upper case' });
@@ -127,4 +137,13 @@ test('Chinese is left alone until the input method is done with it', async () =>
   await keyboard.send('Input.insertText', { text: '中国' });
   await page.keyboard.type('ab１c');
   expect(await input.inputValue()).toBe('中国ABC');
+
+  // nor is half a word looked up
+  await page.getByRole('textbox', { name: 'Residential Address' }).tap();
+  const suggestion = page.getByRole('button', { name: '12 Queens Road, Central' });
+  await compose('12 qu');
+  await page.waitForTimeout(600);
+  expect(await suggestion.count()).toBe(0);
+  await keyboard.send('Input.insertText', { text: '12 qu' });
+  await suggestion.waitFor();
 });

@@ -3,7 +3,7 @@ import { useRef } from 'preact/hooks';
 import styles from './backdrop.module.css';
 
 /** So long the second of two quick taps may still come, meant for what lay there before. */
-const SECOND_TAP_MS = 400;
+export const SECOND_TAP_MS = 400;
 
 interface BackdropProps {
   /** A tap beside what floats; the keyboard's way out is Escape, which means "back". */

@@ -56,6 +56,8 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
     updateLicense(license);
     saveFormField('use_my_info', 1);
   }
+  // the first tracking event already says who applies
+  await load(() => restoreForm().then(success), 'silent');
   return open('OaSelectCountryPage');
 }
 

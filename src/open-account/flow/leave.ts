@@ -1,7 +1,9 @@
 import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
+import { SECOND_TAP_MS } from '../../ui/backdrop.tsx';
 import { madeKey, ofSubmission } from '../model/answers.ts';
 import { getFormField, saveFormField, saveFormMapToFile, saveNoLonger } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
 
@@ -30,10 +32,14 @@ export function closeAndRemember() {
   leaveFlow();
 }
 
-/** The bar's arrow records the step back, the system's gesture saves the application. */
+/**
+ * The bar's arrow records the step back, the system's gesture saves the application. The second of two quick
+ * taps on the arrow was meant for the step before.
+ */
 export function goBack(by: 'arrow' | 'gesture') {
   const step = topStep();
   if (!step) return leaveFlow();
+  if (by === 'arrow' && Date.now() - session.pageStartTime < SECOND_TAP_MS) return;
   const { section, tracksBack, canPop, back } = step.definition;
   if (by === 'gesture') saveFormMapToFile();
   else if (tracksBack && section) trackWithTime(section, '返回上一步点击');

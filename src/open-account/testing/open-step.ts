@@ -1,3 +1,6 @@
+import type { ReadonlySignal } from '@preact/signals';
+import { h, render } from 'preact';
+import { act } from 'preact/test-utils';
 import { currentLanguage, parseLanguage } from '../../strings/language.ts';
 import { loadTexts } from '../../strings/text.ts';
 import type { FormStepEntry } from '../flow/form-step.tsx';
@@ -22,10 +25,13 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
     return step as Step<never>;
   });
   await pushPages(['step']);
-  const { form, isReady } = (topStep() as unknown as FormStepEntry).state;
-  await new Promise<void>(resolve => {
-    isReady.subscribe(ready => ready && resolve());
-  });
+  const entry = topStep() as unknown as FormStepEntry;
+  const { form, isReady } = entry.state;
+  const becomes = <T>(signal: ReadonlySignal<T>, expected: T) =>
+    new Promise<void>(resolve => {
+      signal.subscribe(value => value === expected && resolve());
+    });
+  await becomes(isReady, true);
 
   const items = () => {
     const { main = [], items = [] } = form.items.value;
@@ -39,6 +45,14 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
     answer<K extends AnswerKey>(key: K, value: Answer<K>) {
       saveFormField(key, value);
       form.changed(key);
+    },
+    /** Draws the step and taps the button at its end. */
+    async next() {
+      await becomes(entry.cover, null);
+      const root = document.createElement('div');
+      const View = () => entry.definition.View({ step: entry });
+      await act(() => render(h(View, {}), root));
+      await act(async () => [...root.querySelectorAll('button')].at(-1)?.click());
     },
     /** The validation message for a value; the current one by default. */
     complaint: (key: string, value: unknown = item(key)?.value ?? null) =>

@@ -14,31 +14,35 @@ interface SuggestionsProps {
 }
 
 /**
- * The completions below an input. E-mail addresses stand above what follows and stay until one is picked;
- * places lie over it and go with the focus.
+ * The completions below an input; they go with its focus. E-mail addresses stand above what follows, places
+ * lie over it.
  */
 export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
-  const { list, follow, stop, clear } = useSuggestions(type);
+  const { list, follow, clear } = useSuggestions(type);
   const rows = useRef<HTMLDivElement>(null);
   const floats = type !== 'email';
 
   const left = ({ relatedTarget }: FocusEvent) => {
     const next = relatedTarget as Node | null;
     if (next && (next === input.current || rows.current?.contains(next))) return;
-    if (floats) clear();
-    else stop();
+    clear();
   };
 
   // before anybody can type
   useLayoutEffect(() => {
     const element = input.current;
     if (!element) return;
-    const ask = () => !element.readOnly && follow(element.value);
+    // what an input method still composes is no text yet
+    const ask = (event: Event) => {
+      if (!element.readOnly && !(event as InputEvent).isComposing) follow(element.value);
+    };
     element.addEventListener('input', ask);
+    element.addEventListener('compositionend', ask);
     element.addEventListener('focus', ask);
     element.addEventListener('blur', left);
     return () => {
       element.removeEventListener('input', ask);
+      element.removeEventListener('compositionend', ask);
       element.removeEventListener('focus', ask);
       element.removeEventListener('blur', left);
     };

@@ -41,5 +41,5 @@ export function useSuggestions(type: SuggestionType) {
     setList([]);
   };
   useEffect(() => stop, []);
-  return { list, follow, stop, clear };
+  return { list, follow, clear };
 }

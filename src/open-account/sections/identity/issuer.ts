@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { checkBoxes, picker } from '../../form/builders.ts';
+import { checkBoxes, hint, picker } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { getIssueCountryList } from '../../model/country-model.ts';
@@ -33,7 +33,15 @@ const trackNames: Record<string, string> = {
   residence_permit_ids: '居留许可证',
 };
 
-export const documentType = () =>
+/** The documents to choose from, or words where the issuer has none. */
+export function documentType(): FormItem {
+  if (session.idTypes.length) return documentTypes();
+  return getFormField('oversea1_id_type_model')
+    ? fixedDocumentType()
+    : hint(t('oaNoIdTypes'), { highlight: true });
+}
+
+const documentTypes = () =>
   checkBoxes(
     'oversea1_id_type_model_indexes',
     t('oaIdTypes'),

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { message } from '../../../ui/toast.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -17,7 +18,8 @@ const licence = type('driving_license_ids');
 const passport = type('passport_ids');
 const card = type('national_ids');
 
-const offered = [card, { ...card, name: 'other card' }, licence, passport];
+const all = [card, { ...card, name: 'other card' }, licence, passport];
+let offered = all;
 
 vi.mock('../../model/track.ts');
 vi.mock('../../service/identity-operations.ts', () => ({
@@ -175,6 +177,16 @@ test.each([
   const [place] = getFormField(TYPES) ?? [];
   expect(getFormField('oversea1_id_type_model')).toEqual(expected);
   expect(place === undefined ? null : session.idTypes[place]).toEqual(expected);
+});
+
+test('where no document is offered there are words in place of an empty list, and no way past them', async () => {
+  offered = [];
+  const step = await openStep(OaBaseInfoPage, { license: 'QVNZ', ...from('NZL') });
+  offered = all;
+  expect(step.keys()).toEqual([expect.stringContaining('No identity document')]);
+  await step.next();
+  await step.next();
+  expect(message.value?.text).toContain('No identity document');
 });
 
 test('writes what is not asked', async () => {

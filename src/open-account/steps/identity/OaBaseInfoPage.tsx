@@ -1,4 +1,6 @@
 import { signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
@@ -87,6 +89,12 @@ export default formStep({
     if (key === 'oversea1_issue_country') renewDocuments(step);
   },
 
+  check() {
+    const isKnown = isFromMyInfo() || isQVNZCountryChina();
+    const hasDocument = isKnown || getFormField('oversea1_id_type_model') !== null;
+    if (!hasDocument) showToast(t('oaNoIdTypes'));
+    return hasDocument;
+  },
   async next(step) {
     if (isQVNZCountryChina() && (getFormField('id_type') ?? 'domestic_ids') === 'domestic_ids')
       saveFormField('birthday', getChineseBirthDayFromIdCard());

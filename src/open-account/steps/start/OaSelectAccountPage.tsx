@@ -18,7 +18,6 @@ type Lines = readonly (readonly [TextKey, TextKey])[];
 
 const kinds = [
   {
-    value: 'bs',
     is: isBs,
     picture: bsPicture,
     isSuggested: true,
@@ -31,7 +30,6 @@ const kinds = [
     ] as Lines,
   },
   {
-    value: 'ib',
     is: isIb,
     picture: ibPicture,
     isSuggested: false,
@@ -44,31 +42,43 @@ const kinds = [
   },
 ];
 
-const selected = () => getFormField('open_account_type') ?? 'bs';
+/** The kinds that the applicant may have. */
+const offered = () =>
+  kinds.flatMap(kind => {
+    const type = session.openAccountTypes.find(kind.is);
+    return type ? [{ ...kind, ...type }] : [];
+  });
+
+/** The first kind until another is chosen. */
+function selected() {
+  const stored = getFormField('open_account_type');
+  const values = offered().map(({ value }) => value);
+  return values.includes(stored) ? stored : values[0];
+}
 
 /** Two kinds of account to choose from, each with what speaks for it. */
 export default defineStep({
   belowBar: true,
   customerService: false,
   View: ({ step }: { step: StackEntry<undefined> }) => {
-    const chosen = session.openAccountTypes.find(type => type.value === selected());
+    const chosen = selected();
     return (
       <>
         <div class={styles.page}>
           <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} place={whereabouts()} />
           <div class={styles.cards}>
-            {kinds.map(({ value, is, picture, isSuggested, lines }) => (
+            {offered().map(({ value, name, picture, isSuggested, lines }) => (
               <CustomCheckboxContainer
                 key={value}
-                checked={is(chosen)}
+                checked={value === chosen}
                 onChanged={() => saveFormField('open_account_type', value)}
               >
                 <div class={styles.card}>
                   <Picture svg={picture} width={24} height={24} />
                   <div>
-                    <strong>{session.openAccountTypes.find(is)?.name}</strong>
+                    <strong>{name}</strong>
                     {isSuggested && <em>{t('oaSelectSuggest')}</em>}
-                    {is(chosen) && <Details lines={lines} />}
+                    {value === chosen && <Details lines={lines} />}
                   </div>
                 </div>
               </CustomCheckboxContainer>
@@ -94,5 +104,7 @@ const Details = ({ lines }: { lines: Lines }) => (
 
 function finish(step: StackEntry<undefined>) {
   saveFormField('open_account_type', selected());
+  // the national e-ID may have been turned down before
+  saveFormField('use_my_info', 1);
   return step.next();
 }

@@ -13,13 +13,12 @@ import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
 import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
-import { getFormField, presume, restoreForm, saveFormField } from '../../model/oa-model.ts';
+import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
 import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { userInfo } from '../../model/user-info-model.ts';
-import { success } from '../../service/auth-response.ts';
 import { getUserInfo } from '../../service/identity-operations.ts';
 import { getCountryList, getOpenAccountTypes } from '../../service/reference-operations.ts';
 
@@ -37,7 +36,6 @@ export default formStep({
   async loads(step) {
     const { load } = step;
     showOpenAccountDialog();
-    await load(() => restoreForm().then(success), 'silent');
     await Promise.all([
       !userInfo.isRequest && load(getUserInfo, 'retry'),
       !isCountryListReady() && load(getCountryList, 'retry and toast'),
@@ -79,8 +77,7 @@ export default formStep({
   refreshOn: ['country', 'live_country', 'tax_country'],
 
   async next(step) {
-    if (codeOf('live_country') === 'HKG' && isCorvanTradeLite.value)
-      return showToast(t('hkAccountOpenBlock'));
+    if (codeOf('live_country') === 'HKG' && isCorvanTradeLite.value) return refuse();
     if (isFourCountryChina() && getFormField('born_country')?.country_code === 'CHN') {
       updateLicense('');
       const type = { name: '', value: 'bs', license: 'QVNZ', allow_singpass: false };
@@ -170,17 +167,21 @@ function openLimitedCountry(step: Step) {
   return step.next();
 }
 
+/** Users of the light edition may try the full one. */
+const refuse = () =>
+  showToast(t(isCorvanTradeLite.value ? 'hkAccountOpenBlock' : 'accountOpenBlock'));
+
 /** Several types leave a choice, one leads straight to the entity's first page. */
 function chooseAccountType(types: OpenAccountType[], step: Step) {
   const [only] = types;
-  if (!only) return showToast(t('hkAccountOpenBlock'));
+  if (!only) return refuse();
   session.openAccountTypes = types;
   if (types.length > 1 && types.some(isIb)) {
     updateLicense(only.license);
     return step.push('OaSelectAccountPage');
   }
   const withMyInfo = types.find(type => type.allow_singpass);
-  if (!withMyInfo && types.length > 1) return showToast(t('hkAccountOpenBlock'));
+  if (!withMyInfo && types.length > 1) return refuse();
   const type = withMyInfo ?? only;
   saveFormField('open_account_type', type.value);
   updateLicense(type.license);

@@ -31,6 +31,7 @@ export default {
   oaTelCodeExplainTitle:
     'Please explain why your country/region of mobile phone number is different from your country/region of residence',
   oaTelCodeExplainErrorMessage: 'Please enter details',
+  accountOpenBlock: 'Unable to open an account in your current region.',
   hkAccountOpenBlock:
     'Unable to open an account in your current region.If you still need to open an account, you can try Corvan Trade or download it from an overseas app shop.',
 };

@@ -535,6 +535,8 @@ export default {
 
   // Personal data and address
   oaIdNumber: 'ID Number',
+  oaNoIdTypes:
+    'No identity document of this country/region is accepted. Please choose another issuing country/region or contact customer service.',
   oaIdTypes: 'Document Type',
   oaIdValidDate: 'Expired Date',
   oaIdVersion: 'Document Version Number',

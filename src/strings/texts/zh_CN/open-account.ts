@@ -30,6 +30,7 @@ export default {
   oaTaxCountryMustSameLive: '纳税居住地与长期居住国需一致',
   oaTelCodeExplainTitle: '请解释为什么您的手机号所属国家/地区和您的居住国家/地区不同',
   oaTelCodeExplainErrorMessage: '请描述原因',
+  accountOpenBlock: '当前地区不支持开户。',
   hkAccountOpenBlock:
     '当前地区不支持在「青鸾国际」开户，如仍需开户，可尝试使用「Corvan Trade」或前往海外应用商店下载。',
 };

@@ -499,6 +499,7 @@ export default {
 
   // Personal data and address
   oaIdNumber: '证件号码',
+  oaNoIdTypes: '暂不支持该国家/地区的证件，请选择其他签发国家/地区或联系客服。',
   oaIdTypes: '证件类型',
   oaIdValidDate: '证件有效期',
   oaIdVersion: '证件版本号',

@@ -29,6 +29,7 @@ export default {
   oaTaxCountryMustSameLive: '納稅國与长期居住國需一致',
   oaTelCodeExplainTitle: '請解釋為什麼您的手機號所屬國家/地區和您的居住國家/地區不同',
   oaTelCodeExplainErrorMessage: '請描述原因',
+  accountOpenBlock: '當前地區不支持開戶。',
   hkAccountOpenBlock:
     '當前地區不支持在「青鸾國際」開戶，如仍需開戶，可嘗試使用「Corvan Trade」或前往海外應用商店下載。',
 };

@@ -500,6 +500,7 @@ export default {
 
   // Personal data and address
   oaIdNumber: '證件號碼',
+  oaNoIdTypes: '暫不支持該國家/地區的證件，請選擇其他簽發國家/地區或聯絡客服。',
   oaIdTypes: '證件類型',
   oaIdValidDate: '證件有效期',
   oaIdVersion: '證件版本號',

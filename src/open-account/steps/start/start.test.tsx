@@ -1,0 +1,106 @@
+import { render } from 'preact';
+import { act } from 'preact/test-utils';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '../../../common/common-model.ts';
+import { CommonConfiguration } from '../../../platform/host-records.ts';
+import { simulatedHost } from '../../../platform/simulated-host.ts';
+import { currentLanguage } from '../../../strings/language.ts';
+import { loadTexts } from '../../../strings/text.ts';
+import { message } from '../../../ui/toast.ts';
+import { launch } from '../../flow/launch.ts';
+import { goBack } from '../../flow/leave.ts';
+import { createLoads } from '../../flow/loads.ts';
+import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
+import type { Step } from '../../flow/step.ts';
+import { setCountryList } from '../../model/country-model.ts';
+import { getFormField, resetForTests } from '../../model/oa-model.ts';
+import { CountryInfo } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { userInfo } from '../../model/user-info-model.ts';
+import { fillForm } from '../../testing/fill-form.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaSelectAccountPage from './OaSelectAccountPage.tsx';
+import OaSelectCountryPage from './OaSelectCountryPage.tsx';
+
+vi.mock('../../service/reference-operations.ts', async importOriginal => ({
+  ...(await importOriginal<object>()),
+  getOpenAccountTypes: async () => ({ isSuccess: true, data: null }),
+}));
+
+const steps: Record<string, unknown> = { OaSelectAccountPage };
+const host = simulatedHost({ trackCommonEvent: null, closeFlutterPage: null });
+
+beforeEach(async () => {
+  resetForTests();
+  localStorage.clear();
+  host.calls.length = 0;
+  currentLanguage.value = { language: 'en', country: 'US' };
+  await loadTexts('common', 'open-account', 'steps');
+  resetStack(
+    async page => (steps[page] ?? { section: '选择国家', View: () => null }) as Step<never>,
+  );
+});
+
+const account = (value: string, name: string) => ({
+  value,
+  name,
+  license: 'QVNZ',
+  allow_singpass: false,
+});
+
+test('only a kind of account that is offered can be chosen, and who chose one answers by hand', async () => {
+  fillForm({ license: 'QVNZ', use_my_info: 0 });
+  session.openAccountTypes = [account('ib', 'Larger'), account('ib', 'Largest')];
+  await pushPages(['OaSelectAccountPage']);
+  const root = document.createElement('div');
+  const step = topStep()!;
+  await act(() => render(<step.definition.View step={step} />, root));
+  expect(root.querySelectorAll('strong').length).toBe(1);
+  const buttons = [...root.querySelectorAll('button')];
+  buttons.find(({ textContent }) => textContent === 'Continue')!.click();
+  await vi.waitFor(() => expect(stack.value).toHaveLength(2));
+  expect([getFormField('open_account_type'), getFormField('use_my_info')]).toEqual(['ib', 1]);
+});
+
+test('the first event already knows who has come back', async () => {
+  localStorage.setItem('KEY_OA_FORM_MAP', '{"live_country": {"country_code": "SGP"}}');
+  await launch(
+    null,
+    createLoads(() => true),
+  );
+  const [event] = host.sent('trackCommonEvent') as { properties: string }[];
+  expect(JSON.parse(event!.properties)).toMatchObject({ name: '选择国家-页面曝光', param1: '5' });
+});
+
+test.each([
+  ['CorvanTrade', 'Unable to open an account in your current region.'],
+  ['CorvanTradeLite', expect.stringContaining('try Corvan Trade')],
+])(
+  'whom no entity takes hears of the full edition only in the light one: %s',
+  async (appName, text) => {
+    const { next } = await openStep(OaSelectCountryPage, {}, () => {
+      configuration.value = CommonConfiguration({ appName, region: 'CAN' });
+      userInfo.isRequest = true;
+      const items = [CountryInfo({ country_code: 'CAN', tel_code: '1' })];
+      setCountryList([{ items }, { items }]);
+    });
+    await next();
+    await vi.waitFor(() => expect(message.value?.text).toEqual(text));
+  },
+);
+
+test('a quick second tap on the arrow does not close the module', async () => {
+  vi.useFakeTimers();
+  await pushPages(['A', 'B']);
+  vi.advanceTimersByTime(1000);
+  goBack('arrow');
+  goBack('arrow');
+  expect(stack.value.map(({ page }) => page)).toEqual(['A']);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(host.sent('closeFlutterPage')).toEqual([]);
+  vi.advanceTimersByTime(1000);
+  goBack('arrow');
+  await vi.advanceTimersByTimeAsync(100);
+  expect(host.sent('closeFlutterPage')).toHaveLength(1);
+  vi.useRealTimers();
+});
