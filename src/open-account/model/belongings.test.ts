@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import type { AnswerKey } from './answers.ts';
-import { getFormField, resetForTests } from './oa-model.ts';
+import { getFormField, initOaFormMap, resetForTests } from './oa-model.ts';
 import { session } from './session.ts';
 
 const country = (country_code: string, name = country_code) => ({ country_code, country: name });
@@ -68,4 +68,11 @@ test('what is cleared for a moment may come back; only another answer makes the 
   fillForm({ license: '' });
   fillForm({ license: 'QVAU' });
   expect([getFormField('agreement_ids'), session.isOCR]).toEqual([null, false]);
+});
+
+test('a saved application that is read late brings nothing that was given for another country', () => {
+  fillForm({ tax_country: country('CAN') });
+  const saved = { tax_country: country('NZL'), tax_number: '123', email: 'a@b.c' };
+  initOaFormMap(JSON.stringify(saved));
+  expect([getFormField('tax_number'), getFormField('email')]).toEqual([null, 'a@b.c']);
 });
