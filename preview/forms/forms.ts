@@ -98,8 +98,11 @@ const texts = () =>
           hasQuestionMark: true,
           onClickFormField: () => {},
         }),
-        textItem(made('locked'), 'Locked', { enable: false }),
-        textItem(made('locked'), 'Locked with a line', { enable: false, showDisableDivider: true }),
+        textItem(made('locked'), 'Locked', { enabled: false }),
+        textItem(made('locked'), 'Locked with a line', {
+          enabled: false,
+          showDisableDivider: true,
+        }),
         hint('A hint that stands out', {
           highlight: true,
           titleStyle: getMediumTextStyle('warning', 13),

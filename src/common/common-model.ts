@@ -11,8 +11,6 @@ const field = <K extends keyof CommonConfiguration>(key: K) =>
 
 export const accessToken = field('accessToken');
 export const tradeToken = field('tradeToken');
-export const isLogin = computed(() => !!accessToken.value);
-export const haveTradeToken = computed(() => !!tradeToken.value);
 export const isDevBuildType = computed(() => configuration.value?.buildType === 1);
 export const isFundamental = computed(() => configuration.value?.edition === 'fundamental');
 export const isCorvanTradeLite = computed(() => configuration.value?.appName === 'CorvanTradeLite');

@@ -104,7 +104,7 @@ export function freeText(
 
 /** A text that is only read. */
 export const line = (label: string, value: string, extra: Extra<FormItemTextField> = {}) =>
-  freeText(label, { name: label, value, enable: false, ...extra });
+  freeText(label, { name: label, value, enabled: false, ...extra });
 
 /** A question only for those it concerns; the others' earlier answer is taken back. */
 export const asked = (isAsked: boolean, item: FormItem & { key?: AnswerKey }): FormItem =>

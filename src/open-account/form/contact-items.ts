@@ -9,7 +9,7 @@ import { required, type Validator } from './validators.ts';
 
 /** How the logged-in user is reached; cannot be changed here. */
 export function contactInfoItems(): FormItemTextField[] {
-  const fixed = { kind: 'textField', enable: false, padding: FormPadding.noTop } as const;
+  const fixed = { kind: 'textField', enabled: false, padding: FormPadding.noTop } as const;
   const items: FormItemTextField[] = [];
   if (isHavePhoneInfo()) {
     items.push({
@@ -53,7 +53,7 @@ export const noEditableTextItem = (
   key,
   label,
   value,
-  enable: false,
+  enabled: false,
   autoValidate: !!message,
   showDisableDivider: true,
   labelStyle: getRegularTextStyle('B3', 14),

@@ -35,7 +35,6 @@ interface Input<V> extends Item {
   validators?: readonly Validator<V | null>[];
   /** Checks again after every change, not only with the whole form. */
   autoValidate?: boolean;
-  enabled?: boolean;
   onChanged?(value: V): void;
 }
 
@@ -103,7 +102,8 @@ export interface FormItemTextField extends Input<string> {
   /** Each gives the text as it may stand; run when a composition has ended, never during it. */
   inputFormatters?: readonly ((text: string) => string)[];
   maxLength?: number;
-  enable?: boolean;
+  /** True by default. */
+  enabled?: boolean;
   showDisableDivider?: boolean;
   alwaysShowTitle?: boolean;
   /** Puts `value` back into the input whenever new items come. */
@@ -160,6 +160,8 @@ export interface FormItemAccountTypePicker extends Input<string> {
   kind: 'accountTypePicker';
   /** In their order; a single one is always ticked. */
   accounts: readonly Capability[];
+  /** True by default. */
+  enabled?: boolean;
   /** Explains the accounts; without it they explain themselves, the ticked one in detail. */
   onExplain?(): void;
 }
@@ -167,6 +169,8 @@ export interface FormItemAccountTypePicker extends Input<string> {
 /** A switch. */
 export interface FormItemRadioField extends Input<boolean> {
   kind: 'radioField';
+  /** True by default. */
+  enabled?: boolean;
   textStyle?: CSSProperties;
   /** At the end the switch stands first and the title flows beside it. */
   mainAxisAlignment?: 'start' | 'end';
@@ -176,6 +180,8 @@ export interface FormItemRadioField extends Input<boolean> {
 /** Two answers side by side: 0 and 1, and -1 for neither. */
 export interface FormItemRadioGroup extends Input<number> {
   kind: 'radioGroup';
+  /** True by default. */
+  enabled?: boolean;
   titleStyle?: CSSProperties;
   firstOption: string;
   secondOption: string;

@@ -42,9 +42,6 @@ export const addTrack = (page: string, event: string, { type = '' } = {}) =>
 export const addTrackLengthOfTime = (page: string, seconds: string) =>
   addAppBehaviorStat({ model: page, type: '', name: '', ...classes(), lengthOfTime: seconds });
 
-export const trackImpression = () => addTrack('开户-更多信息', '更多信息-页面曝光');
-export const trackClick = () => addTrack('开户-更多信息', '更多信息-点击下一步');
-
 /** The support's chat; `dryRun` only asks whether it could be opened. */
 export async function openWhatsAppDeepLink({ dryRun = false } = {}): Promise<boolean> {
   const text = encodeURIComponent(t('whatsappOpeningAccount'));

@@ -30,14 +30,14 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
   const {
     label = '',
     keyboardType = 'multiline',
-    enable = true,
+    enabled = true,
     inputFormatters = [],
     onBeforeEdit,
   } = item;
   const hintText = item.hintText || label;
   const value = field.value.value ?? '';
   const wrong = !!field.error.value;
-  const editable = enable && !onBeforeEdit;
+  const editable = enabled && !onBeforeEdit;
 
   const { ref, ...typing } = useTyping<HTMLTextAreaElement>({
     text: value,

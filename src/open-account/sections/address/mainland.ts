@@ -7,7 +7,7 @@ import type { FormDataString } from '../../model/option-values.ts';
 
 interface MainlandAddress {
   /** False only shows the address. */
-  enable?: boolean;
+  enabled?: boolean;
   /** Asks for the street where it is missing. */
   required?: string;
   trackKey?: string;
@@ -17,13 +17,13 @@ interface MainlandAddress {
 export const mainlandAddress = (
   areaKey: KeyOf<FormDataString>,
   detailKey: KeyOf<string>,
-  { enable = true, required, trackKey }: MainlandAddress = {},
+  { enabled = true, required, trackKey }: MainlandAddress = {},
 ): FormItem[] => [
   picker(
     areaKey,
     t('oaUserChineseHomeAddress'),
-    enable ? showCnAddressPickerDialog : undefined,
+    enabled ? showCnAddressPickerDialog : undefined,
     trackKey ? { trackKey } : {},
   ),
-  textItem(detailKey, t('oaUserChineseHomeAddressDetail'), { enable, required: required ?? true }),
+  textItem(detailKey, t('oaUserChineseHomeAddressDetail'), { enabled, required: required ?? true }),
 ];

@@ -133,7 +133,7 @@ function overseasIdentity(page: BaseInfoPage): FormItem[] {
 
 const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoPage) =>
   chineseNames({
-    enable: !isQVNZCountryChina() || session.enableModified,
+    enabled: !isQVNZCountryChina() || session.enableModified,
     fit: namesFit,
     typed: nameTyped,
   });

@@ -14,7 +14,7 @@ export const cardNumber = () =>
   textItem('id_number', t('oaUserChineseIdCard'), {
     keyboardType: 'visiblePassword',
     required: true,
-    enable: session.enableModified,
+    enabled: session.enableModified,
   });
 
 const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
@@ -29,7 +29,7 @@ export function mainlandCard(page: FormPage): FormItem[] {
       !livesElsewhere,
       () =>
         mainlandAddress('chinese_home_address', 'chinese_home_address_detail', {
-          enable: enableModified,
+          enabled: enableModified,
           ...(getTempDataField('upload_pic_id_card_front') !== null && {
             required: t('oaChineseAddressOcrFailed'),
           }),

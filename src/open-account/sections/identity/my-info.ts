@@ -16,14 +16,14 @@ export const myInfoItems = (): FormItem[] =>
     [
       true,
       () =>
-        textItem('my_info_name', t('oaName'), { required: t('oaPleaseInputName'), enable: false }),
+        textItem('my_info_name', t('oaName'), { required: t('oaPleaseInputName'), enabled: false }),
     ],
     [
       true,
       () =>
         textItem('my_info_id_card', t('oaIdNumber'), {
           required: t('oaPleaseInputDocumentNumber'),
-          enable: session.isNullMyInfoNumber,
+          enabled: session.isNullMyInfoNumber,
         }),
     ],
     [session.isEpMyInfo, passExpiry],
@@ -32,7 +32,7 @@ export const myInfoItems = (): FormItem[] =>
       () =>
         textItem('my_info_detail', t('oaLiveAddress'), {
           required: t('oaPleaseInputDetailAddress'),
-          enable: session.isNullMyInfoAddress || session.isEpMyInfo,
+          enabled: session.isNullMyInfoAddress || session.isEpMyInfo,
         }),
     ],
     [session.isNullMyInfoAddress, () => warning(t('oaMyInfoAddressNullTips'))],
@@ -54,7 +54,7 @@ export const myInfoItems = (): FormItem[] =>
         second: gender(),
       }),
     ],
-    [true, () => postcode('my_info_zip_code', { enable: session.isNullMyInfoPostal })],
+    [true, () => postcode('my_info_zip_code', { enabled: session.isNullMyInfoPostal })],
   );
 
 const passExpiry = () =>

@@ -81,15 +81,15 @@ function withNameType(textField: FormItemNameTypeField['textField']): FormItemNa
 }
 
 interface ChineseNames {
-  enable: boolean;
+  enabled: boolean;
   /** The server found that the Latin letters fit the characters. */
   fit: boolean;
   /** A name is complete. */
   typed(): void;
 }
 /** In characters, and surname and given name in Latin letters. */
-export function chineseNames({ enable, fit, typed }: ChineseNames): FormItem[] {
-  const common = { required: true, enable, lostFocus: typed };
+export function chineseNames({ enabled, fit, typed }: ChineseNames): FormItem[] {
+  const common = { required: true, enabled, lostFocus: typed };
   const inLetters = { ...common, inputFormatters: [lettersOnly], upperCase: true };
   return [
     textItem('chinese_name', t('oaUserChineseName'), { ...common, trackKey: '基本信息' }),

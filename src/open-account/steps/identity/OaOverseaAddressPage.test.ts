@@ -96,8 +96,8 @@ test('an address that was read is edited on demand', async () => {
     { license: 'QVLX', home_address_type: 'SIMPLE2', oversea2_address_detail: '1 MG Road' },
     { isOCR: true },
   );
-  const street = () => step.item('oversea2_address_detail') as { enable?: boolean };
-  expect(street().enable).toBe(false);
+  const street = () => step.item('oversea2_address_detail') as { enabled?: boolean };
+  expect(street().enabled).toBe(false);
   (step.item('ocrEdit') as unknown as { onClickDesc(): void }).onClickDesc();
-  expect(street().enable).not.toBe(false);
+  expect(street().enabled).not.toBe(false);
 });
