@@ -17,7 +17,7 @@ export interface BackEndRequest {
   body: unknown;
 }
 
-const ALLOWED_HEADERS =
+export const ALLOWED_HEADERS =
   'authorization,tradetoken,content-type,corvan-encryption-type,corvan-accept-encryption-type,x-ca-key,x-ca-nonce,x-ca-timestamp,x-ca-signature';
 
 /** Answers what is sent to a name below "localhost"; everything else is the page itself. */

@@ -1,0 +1,20 @@
+import { spawnSync } from 'node:child_process';
+import { expect, test } from 'vitest';
+
+test('a build tells which settings are missing or have a wrong form', () => {
+  const settings = {
+    CORVAN_BODY_KEY: 'too short',
+    CORVAN_MEDIA_SITE: 'https://media.example/',
+    CORVAN_AUSTRALIAN_SITE: 'https://au.example',
+    CORVAN_HOTLINE: '',
+  };
+  const { status, stderr } = spawnSync('npx', ['vite', 'build', '--outDir', '.cache/unused'], {
+    encoding: 'utf8',
+    env: { ...process.env, ...settings },
+  });
+  expect(status).toBe(1);
+  expect(stderr).toContain('CORVAN_HOTLINE has no value');
+  expect(stderr).toContain('CORVAN_BODY_KEY is not 16 ASCII characters');
+  expect(stderr).toContain('CORVAN_MEDIA_SITE is not an https address without a path');
+  expect(stderr).not.toContain('CORVAN_AUSTRALIAN_SITE');
+});

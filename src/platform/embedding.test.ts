@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { ALLOWED_HEADERS } from '../../preview/back-end/server.ts';
+import { hostAnswers } from '../../preview/host/answers.ts';
+import { defaults, routes } from '../../preview/host/settings.ts';
+import { decodeAnswer, decodeCall } from './codec.ts';
+import { fromBase64 } from './host-port.ts';
+import { CommonConfiguration } from './host-records.ts';
+
+const guide = readFileSync('docs/embedding.md', 'utf8');
+const section = (title: string) => guide.split(/^## /m).find(each => each.startsWith(title))!;
+const rows = (text: string) => Array.from(text.matchAll(/^\| `(\w+)` +\|/gm), ([, name]) => name);
+
+test('the guide for host apps names every route, setting, call and header', () => {
+  expect(rows(section('Configuration'))).toEqual(Object.keys(CommonConfiguration({})));
+  expect(rows(section('Calls')).sort()).toEqual(Object.keys(hostAnswers(defaults)).sort());
+  for (const route of routes) expect(section('Routes')).toContain(`\`${route}\``);
+  for (const header of ALLOWED_HEADERS.split(',')) expect(guide).toContain(`\`${header}\``);
+});
+
+test('its example is a call and the answer to it', () => {
+  const [call, answer] = Array.from(guide.matchAll(/^\{"(?:id|reply)".*\}$/gm), ([line]) =>
+    JSON.parse(line),
+  );
+  expect(decodeCall(fromBase64(call.message)!)).toEqual({
+    method: 'getHostNameByKey',
+    args: 'membership',
+  });
+  expect(answer.reply).toBe(call.id);
+  expect(decodeAnswer(fromBase64(answer.message)!)).toBe('https://member.example.com');
+});
