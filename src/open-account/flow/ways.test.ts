@@ -3,7 +3,7 @@ import { customerInfo } from '../model/customer-info-model.ts';
 import { deferred } from '../model/hk-model.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
-import { OverseaIdTypeModel } from '../model/option-values.ts';
+import { OpenAccountType, OverseaIdTypeModel } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import {
@@ -137,6 +137,15 @@ test('a page has its own step number with each entity', () => {
   expect(steps('OaBaseInfoPage')).toEqual([1, 1, 1, 3, 3]);
   expect(steps('OaAgreementPage')).toEqual([0, 5, 4, 7, 7]);
   expect(steps('OaCompletePage')).toEqual([0, 0, 0, 0, 0]);
+});
+
+test('the progress bar counts the steps of the entity alone, whatever was tried before', () => {
+  session.openAccountTypes = [OpenAccountType({ value: 'bs' })];
+  const totals = ['QVAU', 'QVTUVO', 'QVNZ'].map(license => {
+    saveFormField('license', license);
+    return getTotalStep();
+  });
+  expect(totals).toEqual([4, 5, 0]);
 });
 
 test('Hong Kong counts the documents that follow the submission', () => {

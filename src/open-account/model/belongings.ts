@@ -42,8 +42,6 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
   ],
 
   live_country: [
-    'oversea2_cn_address',
-    'oversea2_cn_address_detail',
     'oversea2_sg_address_same_as_id_card',
     'oversea2_address_detail',
     'oversea2_city',
@@ -51,7 +49,6 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'oversea2_zip_code',
     // chosen in advance, as the country of the residence
     'employment_cpy_country',
-    'employment_cpy_address',
   ],
   [taxCountry]: Object.values(taxAnswers),
   [taxCountry1]: Object.values(taxAnswers1),

@@ -9,6 +9,7 @@ import { showSinglePickerDialog } from '../form/pickers/single-choice.tsx';
 import { lengthRange, required, valid } from '../form/validators.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { isQVHK } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { isTaxAnswered, isTaxNumberCertain, taxAnswer } from '../model/tax-answer.ts';
 import { noTaxReasonList, type Residence, taxFields } from '../model/tax-fields.ts';
@@ -45,8 +46,12 @@ export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = 
 /** For the step's `onChange`: the items follow the answers about every residence. */
 export function followTax(key: AnswerKey | undefined, form: Form) {
   for (const residence of [0, 1, 2] as const) {
-    const { question, hasNumber, reason, country } = taxFields(residence);
-    if (key === question) saveFormField(hasNumber, getFormField(question) === 0);
+    const { question, hasNumber, number, reason, country } = taxFields(residence);
+    if (key === question) {
+      saveFormField(hasNumber, getFormField(question) === 0);
+      // other entities' applicants find it again when they change their mind
+      if (isQVHK() && !getFormField(hasNumber)) saveFormField(number, null);
+    }
     if ([question, hasNumber, reason, country].some(each => each === key)) form.refresh();
   }
 }

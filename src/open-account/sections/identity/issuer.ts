@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { checkBoxes, hint, picker } from '../../form/builders.ts';
+import { checkBoxes, picker, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { getIssueCountryList } from '../../model/country-model.ts';
@@ -36,9 +36,7 @@ const trackNames: Record<string, string> = {
 /** The documents to choose from, or words where the issuer has none. */
 export function documentType(): FormItem {
   if (session.idTypes.length) return documentTypes();
-  return getFormField('oversea1_id_type_model')
-    ? fixedDocumentType()
-    : hint(t('oaNoIdTypes'), { highlight: true });
+  return getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
 }
 
 const documentTypes = () =>
