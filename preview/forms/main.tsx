@@ -5,6 +5,7 @@ import { initCommonConfiguration } from '../../src/common/common-model.ts';
 import { FormTextField } from '../../src/open-account/form/fields/text-field.tsx';
 import { FormBottomButton } from '../../src/open-account/form/form-bottom-button.tsx';
 import { FormView } from '../../src/open-account/form/form-view.tsx';
+import { loadLaterParts } from '../../src/open-account/form/later.ts';
 import { currentLanguage, parseLanguage } from '../../src/strings/language.ts';
 import { loadTexts } from '../../src/strings/text.ts';
 import { loadFont } from '../../src/ui/font.ts';
@@ -32,7 +33,7 @@ options.diffed = vnode => {
 const query = new URLSearchParams(location.search);
 await initCommonConfiguration();
 currentLanguage.value = parseLanguage(query.get('lang') ?? 'en_US')!;
-await loadTexts('common', 'open-account', 'steps', 'qvhk');
+await Promise.all([loadTexts('common', 'open-account', 'steps', 'qvhk'), loadLaterParts()]);
 
 const name = (query.get('form') ?? 'texts') as keyof typeof forms;
 const form = forms[name]();

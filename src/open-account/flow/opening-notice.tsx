@@ -7,7 +7,7 @@ import {
 import { showBaseDialog } from '../../ui/dialog.tsx';
 import { ServerHtml } from '../../ui/server-html.tsx';
 import { session } from '../model/session.ts';
-import { openAccountTips } from '../service/identity-operations.ts';
+import { openAccountTips } from '../service/start-operations.ts';
 
 /** Blurs the whole flow while the notice is up. */
 export const isNoticeShown = signal(false);

@@ -21,8 +21,9 @@ import type {
   FormItemSingleCheckBox,
   FormItemTextField,
 } from './items.ts';
+import { later } from './later.ts';
 import { showCountryPickerDialog } from './pickers/country.tsx';
-import { type DateOptions, showDatePickerDialog } from './pickers/date.tsx';
+import type { DateOptions } from './pickers/date.tsx';
 import { showSinglePickerDialog } from './pickers/single-choice.tsx';
 import { getMediumTextStyle, getRegularTextStyle, subtitleTextStyle } from './text-styles.ts';
 import { genuine, lengthRange, required } from './validators.ts';
@@ -191,8 +192,8 @@ export const date = (
   picker(
     key,
     title,
-    current =>
-      showDatePickerDialog(current, {
+    async current =>
+      later?.showDatePickerDialog(current, {
         ...(dateFormat && { dateFormat }),
         ...(minDate && { minDate }),
       }),

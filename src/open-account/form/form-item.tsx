@@ -1,15 +1,8 @@
 import type { FunctionComponent } from 'preact';
-import { FormAccountTypePicker } from './fields/account-type-picker.tsx';
-import { FormCheckBox } from './fields/check-boxes.tsx';
-import { FormConfirmField } from './fields/confirm-field.tsx';
-import { FormIncomeSource } from './fields/income-sources.tsx';
-import { FormNameTypeField, FormNameTypePicker, FormTwinsField } from './fields/pairs.tsx';
 import { FormPicker } from './fields/picker-row.tsx';
-import { FormRadioGroup } from './fields/radio-group.tsx';
-import { FormSingleCheckBox } from './fields/single-check-box.tsx';
-import { FormRadioField } from './fields/switch.tsx';
 import { FormTextField } from './fields/text-field.tsx';
 import { type FormItem as AnyItem, nameOf } from './items.ts';
+import { later } from './later.ts';
 import {
   FormCustomContent,
   FormHint,
@@ -19,10 +12,8 @@ import {
   SectionTitle,
 } from './titles/titles.tsx';
 
-/** What draws each kind of item. */
-const components: {
-  [K in AnyItem['kind']]: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
-} = {
+/** What draws the kinds of items that stand among the first question's or cost little. */
+const first = {
   primaryTitle: SectionTitle,
   foldableTitle: FormPrimaryTitleFoldable,
   hint: FormHint,
@@ -32,20 +23,17 @@ const components: {
   unasked: () => null,
   textField: FormTextField,
   picker: FormPicker,
-  twinsField: FormTwinsField,
-  nameTypeField: FormNameTypeField,
-  nameTypePicker: FormNameTypePicker,
-  accountTypePicker: FormAccountTypePicker,
-  radioField: FormRadioField,
-  radioGroup: FormRadioGroup,
-  checkBox: FormCheckBox,
-  singleCheckBox: FormSingleCheckBox,
-  confirmField: FormConfirmField,
-  incomeSourceField: FormIncomeSource,
+} satisfies Partial<Drawings>;
+
+/** What draws each kind of item. */
+export type Drawings = {
+  [K in AnyItem['kind']]: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
 };
+export type LaterDrawings = Omit<Drawings, keyof typeof first>;
 
 export function FormItem({ item }: { item: AnyItem }) {
-  const Component = components[item.kind] as FunctionComponent<{ item: AnyItem }>;
+  const drawings = { ...later?.drawings, ...first } as Drawings;
+  const Component = drawings[item.kind] as FunctionComponent<{ item: AnyItem }>;
   return <Component item={item} />;
 }
 

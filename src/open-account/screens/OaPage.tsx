@@ -11,6 +11,7 @@ import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { loadStepTexts } from '../flow/step-texts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
+import { loadLaterParts } from '../form/later.ts';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
@@ -27,7 +28,7 @@ async function stepOf(page: string) {
   // the first question comes with the page, and its texts as well
   if (page === 'OaSelectCountryPage') return OaSelectCountryPage as Step<never>;
   const code = steps[page]?.() ?? unbuiltStep(page);
-  const [step] = await Promise.all([code, loadStepTexts()]);
+  const [step] = await Promise.all([code, loadStepTexts(), loadLaterParts()]);
   return step;
 }
 

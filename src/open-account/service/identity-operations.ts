@@ -5,21 +5,10 @@ import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { saveMyInfo } from '../model/recognised-identity.ts';
 import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/server-records.ts';
-import { setUserInfoData, UserInfo } from '../model/user-info-model.ts';
 import { operation } from './operation.ts';
 import { fileForm } from './upload.ts';
 
 // -- how the user can be reached
-
-export const getUserInfo = operation({
-  method: 'GET',
-  host: 'oauth',
-  path: '/api/v1/user/info',
-  tag: '获取邮箱信息',
-  read: UserInfo,
-  bare: true,
-  keep: setUserInfoData,
-});
 
 export const checkEmail = operation({
   method: 'POST',
@@ -92,16 +81,6 @@ function announced(answer: Awaited<ReturnType<typeof sendCode>>) {
   if (!answer.isSuccess) announce(answer.errorData.errorDescription);
   return answer.isSuccess;
 }
-
-/** The user has read the opening notice. */
-export const openAccountTips = operation({
-  method: 'PUT',
-  host: 'oauth',
-  path: '/api/v1/auth/open_account_tips',
-  tag: '用户知晓开户提醒',
-  read: json,
-  bare: true,
-});
 
 // -- checks of what was typed
 

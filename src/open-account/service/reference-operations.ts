@@ -1,38 +1,24 @@
 import { json, list, optional, record, text } from '../../platform/record.ts';
 import { setAusStates } from '../model/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
-import { setCountryList } from '../model/country-model.ts';
 import { Industries, setIndustries } from '../model/industry-model.ts';
-import { location } from '../model/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   AgreementInfo,
   AusStatesInfo,
   HkgArea,
-  OpenAccountType,
   OverseaIdTypeModel,
   present,
   TradeProduct,
 } from '../model/option-values.ts';
-import { AccountOpenConfig, CountryGroup, OaSupplement } from '../model/server-records.ts';
+import { AccountOpenConfig, OaSupplement } from '../model/server-records.ts';
 import { session } from '../model/session.ts';
 import { operation } from './operation.ts';
 
-const Groups = present(CountryGroup);
 const IdTypes = present(OverseaIdTypeModel);
 const States = present(AusStatesInfo);
 
 // -- countries and documents
-
-export const getCountryList = operation({
-  method: 'GET',
-  host: 'common',
-  path: '/infobase/api/v1/static/field/country_account',
-  tag: '获取国家列表',
-  query: () => ({ need_group: 1 }),
-  read: Groups,
-  keep: groups => groups && setCountryList(groups),
-});
 
 const issueCountryOf = (given?: string | null) =>
   given ?? getFormField('oversea1_issue_country')?.country_code;
@@ -151,28 +137,6 @@ export const getAccountOpenConfig = operation({
   path: '/api/v1/account/field/account_open_config',
   tag: '获取开户配置',
   read: AccountOpenConfig,
-});
-
-/** The accounts open to someone of these four countries, given by their codes. */
-export const getOpenAccountTypes = operation({
-  method: 'GET',
-  host: 'common',
-  path: '/api/v1/account/available',
-  tag: '获取可开户列表',
-  query: (
-    country: string | null,
-    residence: string | null,
-    birth: string | null,
-    taxResidence: string | null,
-  ) => ({
-    country,
-    legal_residence_country: residence,
-    born_country: birth,
-    tax_residence_country: taxResidence,
-    latitude: location.latitude,
-    longitude: location.longitude,
-  }),
-  read: present(OpenAccountType),
 });
 
 export const tradeProductDisplay = operation({

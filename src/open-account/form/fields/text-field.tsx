@@ -2,7 +2,7 @@ import { useId } from 'preact/hooks';
 import { Picture } from '../../../ui/picture.tsx';
 import primaryTitleIcon from '../../../ui/pictures/ic_oa_primary_title_icon.svg?raw';
 import { type FormItemTextField, type KeyboardType, nameOf } from '../items.ts';
-import { Suggestions } from '../suggestions/suggestions.tsx';
+import { later } from '../later.ts';
 import text from '../text.module.css';
 import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
@@ -104,8 +104,8 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         />
       </div>
       <FieldError of={field} id={`${id}-error`} />
-      {item.suggestionType && (
-        <Suggestions
+      {item.suggestionType && later && (
+        <later.Suggestions
           type={item.suggestionType}
           input={ref}
           onGrown={item.onSizeChanged}

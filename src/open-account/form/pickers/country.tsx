@@ -2,7 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { openSheet } from '../../../ui/sheet.tsx';
 import { countries, isCountryListReady } from '../../model/country-model.ts';
 import { type CountryInfo, sameOption } from '../../model/option-values.ts';
-import { getCountryList } from '../../service/reference-operations.ts';
+import { getCountryList } from '../../service/start-operations.ts';
 import { Awaited } from './awaited.tsx';
 import { AZList, byLetter } from './az-list.tsx';
 import sheet from './az-sheet.module.css';

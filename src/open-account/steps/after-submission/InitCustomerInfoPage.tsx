@@ -6,7 +6,7 @@ import { isQVHK } from '../../model/license.ts';
 import { session } from '../../model/session.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
 import { withData } from '../../service/auth-response.ts';
-import { getCountryList } from '../../service/reference-operations.ts';
+import { getCountryList } from '../../service/start-operations.ts';
 import { restoreCustomer } from '../../submission/restore-customer.ts';
 
 /** Opens a submitted application at what the server still lacks; shows nothing of its own. */

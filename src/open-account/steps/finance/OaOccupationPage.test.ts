@@ -10,7 +10,7 @@ import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOccupationPage from './OaOccupationPage.tsx';
 
-vi.mock('../../service/identity-operations.ts', () => ({
+vi.mock('../../service/start-operations.ts', () => ({
   getUserInfo: async () => ({ isSuccess: true, data: null }),
 }));
 

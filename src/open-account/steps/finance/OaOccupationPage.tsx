@@ -20,8 +20,8 @@ import { isNeedEmail } from '../../model/user-info-model.ts';
 import { emailItems } from '../../sections/email.ts';
 import { employmentItems, prepareEmployment, statusItem } from '../../sections/employment.ts';
 import { regulatoryItems, trackUntickedBoxes } from '../../sections/regulatory.ts';
-import { getUserInfo } from '../../service/identity-operations.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
+import { getUserInfo } from '../../service/start-operations.ts';
 
 const SECTION = '职业信息';
 const status = () => getFormField('employment_status');

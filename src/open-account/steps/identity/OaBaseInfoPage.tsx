@@ -20,8 +20,8 @@ import { baseInfo } from '../../sections/identity/base-info.ts';
 import { prepareFamily } from '../../sections/identity/family.ts';
 import { prepareNames } from '../../sections/identity/names.tsx';
 import { carryNames } from '../../sections/identity/nationality.ts';
-import { getUserInfo } from '../../service/identity-operations.ts';
 import { getAccountOpenConfig, getAusStatesList } from '../../service/reference-operations.ts';
+import { getUserInfo } from '../../service/start-operations.ts';
 
 const SECTION = '基础信息';
 const own = () => ({ namesFit: signal(true) });

@@ -19,8 +19,11 @@ import { session } from '../../model/session.ts';
 import { updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { userInfo } from '../../model/user-info-model.ts';
-import { getUserInfo } from '../../service/identity-operations.ts';
-import { getCountryList, getOpenAccountTypes } from '../../service/reference-operations.ts';
+import {
+  getCountryList,
+  getOpenAccountTypes,
+  getUserInfo,
+} from '../../service/start-operations.ts';
 
 const SECTION = '选择国家';
 const COUNTRIES = ['country', 'born_country', 'live_country', 'tax_country'] as const;

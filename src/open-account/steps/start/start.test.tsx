@@ -22,7 +22,7 @@ import { openStep } from '../../testing/open-step.ts';
 import OaSelectAccountPage from './OaSelectAccountPage.tsx';
 import OaSelectCountryPage from './OaSelectCountryPage.tsx';
 
-vi.mock('../../service/reference-operations.ts', async importOriginal => ({
+vi.mock('../../service/start-operations.ts', async importOriginal => ({
   ...(await importOriginal<object>()),
   getOpenAccountTypes: async () => ({ isSuccess: true, data: null }),
 }));
