@@ -77,6 +77,19 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   await phone.close();
 });
 
+test('an application for one country goes on where the page ended', async () => {
+  const phone = await openPhone({ route: 'OaPage', start: 'HKG' });
+  await phone.page.getByText('OaHKDocumentOCRPage').waitFor();
+  await phone.page.addInitScript(() => {
+    const saved = { license: 'QVHK', limited_country_code: 'HKG', uuid: 'preview-user' };
+    const last = { 'LAST_PAGE_NAMEpreview-user': 'OaHKJobInfoPage' };
+    localStorage.setItem('KEY_OA_FORM_MAP', JSON.stringify({ ...saved, ...last }));
+  });
+  await phone.page.reload();
+  await phone.page.getByText('OaHKJobInfoPage').waitFor();
+  await phone.close();
+});
+
 test('the opening notice is text with links: a server can neither fetch nor cover anything', async () => {
   const phone = await openPhone({ route: 'OaPage' });
   const notice =

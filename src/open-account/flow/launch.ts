@@ -45,7 +45,7 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
     if (Array.isArray(params?.missing)) handleMissingData(params.missing.filter(isObject));
     return open('InitCustomerInfoPage');
   }
-  session.mayResume = !limited && isNew;
+  session.mayResume = isNew;
   if (limited) {
     const { license, isShort } = limited;
     if (isShort) session.barTitle = 'oaNavTitleNew';

@@ -45,10 +45,10 @@ export default formStep({
     ]);
     // what later steps say comes while this one is answered
     loadStepTexts().catch(() => {});
-    if (session.noSelectCountryPage) return openLimitedCountry(step);
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
     if (pages.length) await step.pushAll(pages);
+    else if (session.noSelectCountryPage) await openLimitedCountry(step);
   },
 
   prepare() {
