@@ -163,16 +163,16 @@ export function initOaFormMap(text: string) {
   }
 }
 
-function fillGaps(saved: Record<string, unknown>) {
-  const { [OWNER]: _, limited_country_code: __, ...given } = saved;
+/** The launch alone says for which country it is. */
+function fillGaps({ [OWNER]: _, limited_country_code: __, ...kept }: Record<string, unknown>) {
   const readers: Record<string, Reader<unknown>> = answers;
   const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
   const foreign = Object.entries(belongings).flatMap(([owner, mine]) => {
-    const [now, before] = [fieldOf(fields, owner).peek(), given[owner]];
+    const [now, before] = [fieldOf(fields, owner).peek(), kept[owner]];
     return isNewer(owner) && now && before && codeOf(now) !== codeOf(before) ? mine : [];
   });
   batch(() => {
-    for (const [key, value] of Object.entries(given)) {
+    for (const [key, value] of Object.entries(kept)) {
       const field = fieldOf(fields, key);
       if (value === null || isNewer(key) || foreign.some(each => each === key)) continue;
       try {
