@@ -28,14 +28,16 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
   configuration.value = next;
 }
 
-/** Asks the host for its settings, which count whenever they come. */
-export const loadCommonConfiguration = (): Promise<void> =>
-  plugin.getCommonConfiguration().then(updateCommonConfiguration);
+/** Asks the host for its settings. Whenever they come, they count if none are held or the token is another. */
+export async function loadCommonConfiguration(): Promise<void> {
+  const next = await plugin.getCommonConfiguration();
+  if (!configuration.value || (next.accessToken ?? '') !== (accessToken.value ?? ''))
+    updateCommonConfiguration(next);
+}
 
-/** The same unless some are held. */
-export const initCommonConfiguration = async () => {
+export async function initCommonConfiguration(): Promise<void> {
   if (!configuration.value) await loadCommonConfiguration();
-};
+}
 
 /** The query parameters of every back-end request, in the order in which they are sent. */
 export function getCommonQueryParameters({ isAddI18nParam = true } = {}): Record<string, string> {
