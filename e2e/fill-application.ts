@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import type { Phone } from './phone.ts';
+import type { AnyPhone as Phone } from './webkit.ts';
 
 /** Fields by their form keys, which are the same in every language. */
 const at = ({ page }: Phone, key: string) => page.locator(`[aria-label^="${key}"]`);
