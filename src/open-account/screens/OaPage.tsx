@@ -17,7 +17,7 @@ import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named as the others push it, in the folder of its subject. */
 const files = import.meta.glob<Step<never>>(
-  ['../steps/*/*.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
+  ['../steps/*/*.tsx', '!../steps/*/*.test.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
   { import: 'default' },
 );
 const steps = Object.fromEntries(
