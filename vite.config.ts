@@ -33,6 +33,8 @@ export default defineConfig(({ mode }) => {
       modulePreload: { polyfill: false },
       outDir: isPreview ? '.cache/preview' : 'dist',
       emptyOutDir: mode !== 'host',
+      // tells the benchmark what each file loads
+      manifest: mode === 'preview',
       rolldownOptions:
         mode === 'host'
           ? {
