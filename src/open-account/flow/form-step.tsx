@@ -36,7 +36,7 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   refreshOn?: readonly AnswerKey[];
   onChange?: (key: AnswerKey | undefined, step: FormStepEntry<S>) => void;
   /** Runs once every answer is right, before the event of "next"; false stays on the step. */
-  check?: (step: FormStepEntry<S>) => boolean;
+  check?: (step: FormStepEntry<S>) => boolean | Promise<boolean>;
   /** Stores results and moves on. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;
@@ -44,6 +44,8 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   hasNext?: () => boolean;
   /** Names the event of "next"; "点击下一步" by default. */
   nextEvent?: string;
+  /** Records "next" where its events are others than everywhere. */
+  trackNext?: () => void;
 }
 
 export function formStep<S = undefined>({
@@ -58,13 +60,23 @@ export function formStep<S = undefined>({
   hasNext = () => true,
   check,
   nextEvent,
+  trackNext = () => common.section && trackWithTime(common.section, nextEvent),
   ...common
 }: FormStep<S>): Step<FormStepState<S>> {
-  function finish(step: FormStepEntry<S>) {
-    if (step.cover.peek() || !step.state.form.check() || check?.(step) === false) return;
-    confirmPresumed();
-    if (common.section) trackWithTime(common.section, nextEvent);
-    return next?.(step);
+  /** What a tap on "next" has begun ends before another tap counts. */
+  const goingOn = new WeakSet<FormStepEntry<S>>();
+
+  async function finish(step: FormStepEntry<S>) {
+    if (step.cover.peek() || goingOn.has(step) || !step.state.form.check()) return;
+    goingOn.add(step);
+    try {
+      if (check && !(await check(step))) return;
+      confirmPresumed();
+      trackNext();
+      await next?.(step);
+    } finally {
+      goingOn.delete(step);
+    }
   }
 
   return {

@@ -4,6 +4,10 @@ import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
 /** What the applicant did on a step, and how many whole seconds after it was shown. */
 export function trackWithTime(section: string, event = '点击下一步') {
   addTrack(`开户-${section}`, `${section}-${event}`);
+  trackTime(section);
+}
+
+export function trackTime(section: string) {
   const seconds = Math.trunc((Date.now() - session.pageStartTime) / 1000);
   addTrackLengthOfTime(`开户-${section}`, String(seconds));
 }

@@ -1,4 +1,4 @@
-import { getFormField, saveFormField } from './oa-model.ts';
+import { getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
 
 /** The fields of a submitted application that hold pictures, each with the mark that the server lacks it. */
 const missingMarks = {
@@ -47,7 +47,10 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
 export function dropRegistered(mark: string) {
   const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
     if (missingMarks[field as ServerPicture] !== mark) return true;
-    if (getFormField(key as PictureAddress) === address) saveFormField(key as PictureAddress, null);
+    if (getFormField(key as PictureAddress) === address) {
+      saveFormField(key as PictureAddress, null);
+      saveTempDataField(key, null);
+    }
     return false;
   });
   saveFormField('registered_pictures', Object.fromEntries(kept));

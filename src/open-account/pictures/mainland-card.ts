@@ -35,8 +35,12 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     if (!isSubmitted && failures >= MOST_FAILURES) return passUnread(picture);
     session.isTempIdCard = false;
     const reply = await getOCRBaseInfo(picture, { allow_expired: false });
-    if (!reply.isSuccess) failures += 1;
-    return reply;
+    if (reply.isSuccess) return reply;
+    failures += 1;
+    // what is wrong with a picture stands in the message
+    const { errorMessage, errorDescription } = reply.errorData;
+    const words = errorMessage || errorDescription;
+    return { ...reply, errorData: { ...reply.errorData, errorDescription: words } };
   }
 
   const isUnread = ({ side }: Card) => side === undefined;

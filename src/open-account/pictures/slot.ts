@@ -16,7 +16,7 @@ import {
   saveRegistration,
 } from '../model/stored-pictures.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
-import type { AuthError, AuthResponse } from '../service/auth-response.ts';
+import { type AuthError, type AuthResponse, success } from '../service/auth-response.ts';
 import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
 import { isPdf, redrawn } from './redraw.ts';
@@ -292,14 +292,20 @@ export function missingPicture(slots: readonly PictureSlot[]): string | null {
   return first ? (first.missing ?? first.title)() : null;
 }
 
-/** For "next": sends what has not arrived and says what is missing; true when nothing is. */
+/** For "next": says what is missing, or covers the step while it sends what has not arrived. */
 export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
-  for (const slot of asked(slots)) {
-    const wasEmpty = slot.state.peek() === 'empty';
-    if (await slot.deliver()) continue;
-    // a failed delivery has told why
-    if (wasEmpty) showToast((slot.missing ?? slot.title)());
+  const empty = asked(slots).find(({ state }) => state.peek() === 'empty');
+  if (empty) {
+    showToast((empty.missing ?? empty.title)());
     return false;
   }
-  return true;
+  if (!missingPicture(slots)) return true;
+  let isDone = true;
+  const deliverAll = async () => {
+    // a failed delivery has told why
+    for (const slot of asked(slots)) isDone &&= await slot.deliver();
+    return success();
+  };
+  await (topStep()?.load(deliverAll, 'silent') ?? deliverAll());
+  return isDone;
 }
