@@ -82,7 +82,7 @@ const identity = {
   ...all(text(), 'oversea1_first_name', 'oversea1_middle_name', 'oversea1_last_name'),
 
   ...all(OverseaIdTypeModel, 'oversea1_id_type_model', 'oversea1_id_type_model2'),
-  ...all(OverseaIdTypeModel, 'HK_TRAVEL_DOCUMENT_TYPE', 'UPLOAD_PIC_ID_CARD'),
+  HK_TRAVEL_DOCUMENT_TYPE: OverseaIdTypeModel,
   ...all(text(), 'oversea1_id_number', 'oversea1_id_number2', 'oversea1_id_version'),
   ...all(text(), 'oversea1_id_driving_number', 'travel_document_number', 'oa_form_file_no'),
   oversea1_id_issue_state: AusStatesInfo,
@@ -125,6 +125,8 @@ const home = {
   chinese_home_address_no_same_id_card: bool(),
   ...all(FormDataString, 'chinese_home_address', 'chinese_home_address1', 'oversea2_cn_address'),
   ...all(text(), 'chinese_home_address_detail', 'chinese_home_address_detail1'),
+  /** The server's address, as JSON, with which the correction of it began. */
+  corrected_address_source: text(),
   oversea2_cn_address_detail: text(),
 
   oversea2_sg_address_same_as_id_card: bool(),

@@ -21,13 +21,14 @@ export async function collectWhatIsMissing(step: StackEntry) {
   await openNextMissing(step);
 }
 
+const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
+
 /** The page for the next missing item; with nothing missing, the end of the flow. */
-export async function openNextMissing(step: StackEntry) {
+export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
   if (next) return step.push(next);
-  if (isQVSG() && getFormField('use_my_info') !== 0)
-    return startFaceVerify(() => step.push('OaCompletePage'));
+  if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   settleApplication();
   leaveFlow();
 }

@@ -1,0 +1,111 @@
+import { expect, inject, test } from 'vitest';
+import { openPhone, type Phone } from './phone.ts';
+
+const marks = {
+  missing_entry_exit: 'entry_exit',
+  MISSING_PICTURE_ID: { type: 'PICTURE_ID' },
+  upload_pic_address_key: 'pic_residence',
+};
+const openStep = (step: string, answers: object) =>
+  openPhone(
+    { step, answers: JSON.stringify({ ...marks, ...answers }) },
+    `${inject('previewUrl')}preview/step/index.html`,
+  );
+const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
+const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name });
+const next = (phone: Phone) => button(phone, 'Continue').dblclick();
+
+/** What the submitted application was given, in its order. */
+const changes = async (phone: Phone) =>
+  (await phone.received()).flatMap(({ path, body }) =>
+    path.endsWith('/account/modify') ? [body as Record<string, unknown>] : [],
+  );
+const sizes = async (phone: Phone) =>
+  (await phone.received()).flatMap(({ path, body }) =>
+    /-certificate|ocr\/idcard$/.test(path) ? [(body as { file: { size: number } }).file.size] : [],
+  );
+
+test('a mainland applicant delivers the record, the card and the proof of address', async () => {
+  const phone = await openStep('OaUploadRecordsPage', { customer_id: '700002', license: 'QVNZ' });
+  const { page } = phone;
+  await heading(phone, 'Entry and exit records').waitFor();
+  await phone.expectAccessible();
+  await next(phone);
+  await page.getByText('Please upload the document').waitFor();
+
+  // stored, but the application didn't get it
+  await phone.spoil({ path: '/account/modify', kind: 'html' });
+  await button(phone, /pic_exemption/).dblclick();
+  await button(phone, 'Take a photo').click();
+  await phone.take('Letter');
+  await button(phone, 'Retry').waitFor();
+  await next(phone);
+
+  await heading(phone, 'Upload Identity Proof').waitFor();
+  expect(await sizes(phone)).toHaveLength(1);
+  expect((await changes(phone)).at(-1)).toMatchObject({ pic_exemption_type: 'entry_exit_record' });
+  await phone.expectAccessible();
+  await button(phone, /pic_id_card/).dblclick();
+  // recognition reads upright pictures only
+  await phone.take('Identity card, front', '12 megapixels, turned');
+  await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');
+  expect((await sizes(phone)).at(-1)).toBeLessThan(1_500_000);
+  await button(phone, /pic_id_other/).click();
+  await phone.take('Identity card, front');
+  await page.getByText('Please align your ID card').waitFor();
+  await button(phone, 'OK').click();
+  await next(phone);
+  await page.getByText('Please upload ID card back side').waitFor();
+  await button(phone, /pic_id_other/).click();
+  await phone.take('Identity card, back');
+  await next(phone);
+
+  await heading(phone, 'Upload Address').waitFor();
+  await button(phone, 'Proof of address type').click();
+  await button(phone, 'Household register').click();
+  const street = page.getByRole('textbox', { name: 'Detail address' });
+  await street.fill('');
+  await button(phone, 'pic_residence').first().click();
+  await page.getByRole('alert').waitFor();
+  await street.fill('建国路2号');
+  const refusal = { error_code: 14005, error_description: 'No such street' };
+  await phone.spoil({
+    path: '/account/modify',
+    kind: 'answer',
+    body: { is_succ: false, data: refusal },
+  });
+  await button(phone, 'pic_residence').first().click();
+  await page.getByText('No such street').waitFor();
+  expect(await phone.sent('openNativeUploadPicProcess')).toHaveLength(4);
+  await street.fill('建国路3号');
+  await button(phone, 'pic_residence').first().click();
+  await phone.take('Letter');
+  await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_residence');
+  await phone.expectAccessible();
+  await button(phone, /^Proof of address type/).click();
+  await button(phone, 'Bank statements').click();
+  await next(phone);
+
+  await heading(phone, 'Upload Address').waitFor({ state: 'hidden' });
+  const { home_detail, pic_residence_type } = Object.assign({}, ...(await changes(phone)));
+  expect([home_detail, pic_residence_type]).toEqual(['建国路3号', '103']);
+  await phone.close();
+});
+
+test('who lives where the identity card says needs no proof', async () => {
+  const answers = { customer_id: '700004', license: 'QVSG' };
+  const phone = await openStep('OaUploadCredentialPage', {
+    ...answers,
+    ...{ missing_entry_exit: null, MISSING_PICTURE_ID: null },
+  });
+  const { page } = phone;
+  await next(phone);
+  await page.getByText('Please select Proof of address type').waitFor();
+  await page.getByRole('checkbox', { name: 'same as ID card' }).click();
+  await button(phone, 'Proof of address type').waitFor({ state: 'hidden' });
+  await page.getByRole('textbox', { name: 'Postcode' }).fill('018957');
+  await next(phone);
+  await expect.poll(() => phone.sent('openNativePage')).toHaveLength(1);
+  expect(await changes(phone)).toMatchObject([{ same_residence_addr: 1, home_postal: '018957' }]);
+  await phone.close();
+});

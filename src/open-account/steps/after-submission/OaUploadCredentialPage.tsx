@@ -1,0 +1,180 @@
+import { type Signal, signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import uploadPicture from '../../../ui/pictures/ic_oa_upload_picture.svg?raw';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import type { StackEntry } from '../../flow/stack.ts';
+import { trackTime } from '../../flow/track-with-time.ts';
+import { choice, hint, title } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getBoldTextStyle } from '../../form/text-styles.ts';
+import { isCountryChinaLiveCanada } from '../../model/country-rules.ts';
+import { isQVLX, isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { option, serverOf } from '../../model/option-values.ts';
+import { addTrack } from '../../model/track.ts';
+import { pictureItem } from '../../pictures/picture-tile.tsx';
+import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
+import { viewExample } from '../../sections/view-example.ts';
+import { openNextMissing } from '../../sending/after-submission.ts';
+import { modifyProfile, uploadPicWithPhoto } from '../../service/application-operations.ts';
+import { getProofExampleUrl } from '../../service/web-site.ts';
+import {
+  addressChanges,
+  addressItems,
+  correctable,
+  fillAddress,
+  isSameAsCard,
+  livesElsewhere,
+  needsProof,
+} from './corrected-address.ts';
+
+const SECTION = '地址证明上传';
+const HOUSEHOLD_REGISTER = '101';
+
+const track = (event: string, more?: { type: string }) => addTrack(`开户-${SECTION}`, event, more);
+
+interface Own {
+  /** Until the applicant says that the card tells the address. */
+  isProofAsked: Signal<boolean>;
+  first: PictureSlot;
+  second: PictureSlot;
+  /** The changes of the address that the server took last. */
+  sent: string;
+}
+type Step = FormStepEntry<Own>;
+
+function own(step: StackEntry): Own {
+  const slot = (key: 'pic_residence' | 'pic_residence_other') =>
+    pictureSlot({
+      key,
+      signal: step.signal,
+      source: 'either',
+      send: picture => uploadPicWithPhoto(picture),
+      registerAs: key,
+      registerWith: () => {
+        const type = serverOf(getFormField('credential_proof_type'));
+        return type === null ? {} : { pic_residence_type: String(type) };
+      },
+      // the proof is checked against the address that the server has by then
+      beforePick: () =>
+        correctable() !== 'mainland' ||
+        ((step as Step).state.form.check() && sendAddress(step as Step)),
+      title: () => t('oaOcrButtonUpload'),
+      hint: () => uploadPicture,
+      missing: () => t('oaUploadPicAddressToast'),
+    });
+  return {
+    isProofAsked: signal(true),
+    first: slot('pic_residence'),
+    second: slot('pic_residence_other'),
+    sent: '',
+  };
+}
+
+const sameAsCardEvent = (isSame: boolean) => `地址与身份证一致${isSame ? '开启' : '关闭'}`;
+
+/** The proof of address that the server lacks; some applicants may correct the address itself. */
+export default formStep({
+  section: SECTION,
+  canPop: () => false,
+  customerService: { section: SECTION, event: `${SECTION}-`, source: 'proof_of_address' },
+  own,
+
+  loads() {
+    fillAddress();
+    if (correctable() === 'overseas') track(`地址证明上传--${sameAsCardEvent(isSameAsCard())}`);
+  },
+  form: ({ state: { own } }: Step) => ({
+    title: title(t('uploadAddressCertification')),
+    main: [
+      ...addressItems(isSame => {
+        track(`地址证明上传-${sameAsCardEvent(isSame)}`);
+        own.isProofAsked.value = !isSame;
+      }),
+      ...shown([own.isProofAsked.value && (livesElsewhere() || isTypeNeeded()), proofType]),
+    ],
+    items: showsProof(own) ? proof(own) : [],
+  }),
+  refreshOn: [
+    'credential_proof_type',
+    'chinese_home_address_no_same_id_card',
+    'oversea2_sg_address_same_as_id_card',
+  ],
+
+  async check(step) {
+    const isDelivered = await deliverPictures(wantedPictures(step.state.own));
+    return isDelivered && (!correctable() || sendAddress(step));
+  },
+  trackNext() {
+    addTrack('开户-地址证明', '地址证明上传成功');
+    track('地址证明上传-点击下一步');
+    trackTime('地址证明');
+  },
+  async next(step) {
+    saveFormField('upload_pic_address_key', null);
+    await openNextMissing(step);
+  },
+});
+
+/** False after saying why the server refused the address. */
+async function sendAddress({ load, state: { own } }: Step): Promise<boolean> {
+  const changes = addressChanges();
+  const text = JSON.stringify(changes);
+  if (own.sent === text) return true;
+  const { isSuccess } = await load(() => modifyProfile(changes), 'toast');
+  if (isSuccess) own.sent = text;
+  return isSuccess;
+}
+
+const showsProof = ({ isProofAsked }: Own) =>
+  isProofAsked.value && (livesElsewhere() || correctable() !== 'mainland');
+
+/** Pictures are taken only once it is chosen what they show; others may say it. */
+const isTypeNeeded = () =>
+  isQVSG() || isQVLX() || isCountryChinaLiveCanada() || correctable() === 'mainland';
+
+const isRegister = () => serverOf(getFormField('credential_proof_type')) === HOUSEHOLD_REGISTER;
+
+const proofType = () =>
+  choice(
+    'credential_proof_type',
+    t('oaCredProofType'),
+    [
+      ...(correctable() === 'mainland' ? [option(t('oaCredProofType0'), HOUSEHOLD_REGISTER)] : []),
+      option(t('oaCredProofType1'), '102'),
+      option(t('oaCredProofType2'), '103'),
+      option(t('oaCredProofType3'), '104'),
+    ],
+    {
+      optional: !isTypeNeeded(),
+      onChanged: type => track('地址证明上传--选择地址证明类型', { type: String(type.server) }),
+    },
+  );
+
+function proof({ first, second }: Own): FormItem[] {
+  const tile = (slot: PictureSlot) => pictureItem(slot, { size: 'tile' });
+  if (!isTypeNeeded())
+    return [
+      title(t('oaUploadPicAddressText1'), { textStyle: getBoldTextStyle(18) }),
+      hint(t('oaCredProofTips')),
+      tile(first),
+    ];
+  return shown(
+    [true, () => hint(t(isCountryChinaLiveCanada() ? 'canadaPof' : 'oaCredProofTips'))],
+    [!isQVLX(), () => viewExample(getProofExampleUrl, () => track('地址证明上传--查看示例'))],
+    [getFormField('credential_proof_type') !== null, () => tile(first)],
+    [isRegister(), () => tile(second)],
+  );
+}
+
+/** What must be with the server before the applicant goes on. */
+function wantedPictures(own: Own): PictureSlot[] {
+  if (!showsProof(own)) return [];
+  const isTaken = ({ state }: PictureSlot) => state.peek() !== 'empty';
+  return [
+    ...(needsProof() || isTaken(own.first) ? [own.first] : []),
+    // of a household register the first page will do
+    ...(isRegister() && isTaken(own.second) ? [own.second] : []),
+  ];
+}

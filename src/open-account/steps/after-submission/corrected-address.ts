@@ -1,0 +1,123 @@
+import { t } from '../../../strings/text.ts';
+import { singleCheckBox } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
+import { customerInfo } from '../../model/customer-info-model.ts';
+import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { display, option } from '../../model/option-values.ts';
+import { mainlandAddress } from '../../sections/address/mainland.ts';
+import { addressText, cityStateAndPostcode, postcode } from '../../sections/address/plain.ts';
+import { warning } from '../../sections/identity/warning.ts';
+
+const ELSEWHERE = 'chinese_home_address_no_same_id_card';
+const SAME_AS_CARD = 'oversea2_sg_address_same_as_id_card';
+
+const livesInChina = () => customerInfo.country === 'CHN' && customerInfo.liveCountry === 'CHN';
+
+/** Whose address can be corrected, and in which form; null for everybody else. */
+export function correctable(): 'mainland' | 'overseas' | null {
+  if (isQVNZ() && livesInChina()) return 'mainland';
+  const { idType, sameResidenceAddress } = customerInfo;
+  const hasCard = idType === 'national_ids' && sameResidenceAddress !== null;
+  return (isQVSG() || isQVLX()) && hasCard ? 'overseas' : null;
+}
+
+/** The identity card of somebody in mainland China tells another address, or none. */
+export const livesElsewhere = () => !livesInChina() || (getFormField(ELSEWHERE) ?? true);
+export const isSameAsCard = () => getFormField(SAME_AS_CARD) ?? false;
+/** Whether the server will want a proof of this address. */
+export const needsProof = () => livesElsewhere() || getFormField(SAME_AS_CARD) === false;
+
+/** Begins with the server's address. A correction stays until the server has another one. */
+export function fillAddress() {
+  const { homeState, homeCity, homeDistrict, homeDetail, sameResidenceAddress, data } =
+    customerInfo;
+  const postal = typeof data.home_postal === 'string' ? data.home_postal : null;
+  const held = [homeState, homeCity, homeDistrict, homeDetail, postal, sameResidenceAddress];
+  const source = JSON.stringify(held);
+  if (getFormField('corrected_address_source') === source) return;
+  saveFormField('corrected_address_source', source);
+
+  const isSame = sameResidenceAddress === 1;
+  if (livesInChina()) {
+    if (homeDetail !== null) saveFormField('chinese_home_address_detail1', homeDetail);
+    if (homeState && homeCity && homeDistrict) {
+      const area = [homeState, homeCity, homeDistrict].join(' ');
+      saveFormField('chinese_home_address1', option(area));
+    }
+    saveFormField(ELSEWHERE, !isSame);
+  }
+  if (correctable() === 'overseas') {
+    saveFormField(SAME_AS_CARD, isSame);
+    saveFormField('oversea2_state', homeState);
+    saveFormField('oversea2_city', homeCity);
+    saveFormField('oversea2_address_detail', homeDetail);
+    saveFormField('oversea2_zip_code', postal);
+  }
+}
+
+export function addressItems(onSame: (isSame: boolean) => void): FormItem[] {
+  const kind = correctable();
+  if (kind === 'mainland') return mainlandItems();
+  return kind === 'overseas' ? overseasItems(onSame) : [];
+}
+
+const mainlandItems = () =>
+  shown(
+    [true, () => mainlandAddress('chinese_home_address1', 'chinese_home_address_detail1')],
+    [
+      true,
+      () => ({
+        kind: 'radioField',
+        key: ELSEWHERE,
+        title: t('oaUserChineseHomeAddressSameId'),
+        value: livesElsewhere(),
+        textStyle: getRegularTextStyle('B3', 12),
+        mainAxisAlignment: 'end',
+      }),
+    ],
+    [livesElsewhere(), () => warning(t('oaCredProofAddressNoSameTips'))],
+  );
+
+const overseasItems = (onChanged: (isSame: boolean) => void) => [
+  addressText([
+    'oversea2_address_detail',
+    isQVLX() ? 'residenceAddressIdn' : 'oaDetailAddress',
+    'oaPleaseInputDetailAddress',
+  ]),
+  ...(isQVSG() && customerInfo.liveCountry !== 'SGP'
+    ? cityStateAndPostcode()
+    : [postcode('oversea2_zip_code')]),
+  singleCheckBox(SAME_AS_CARD, t('oaOverseaAddressSameAsIdCard'), {
+    titleTextStyle: getMediumTextStyle('B2', 14),
+    hintText: t('oaOverseaAddressNeedToUpload'),
+    onChanged,
+  }),
+];
+
+/** The address as the server takes it; without data it keeps the one that it has. */
+export function addressChanges(): Record<string, unknown> {
+  const modify_type = 'wrong_basic_profile';
+  if (correctable() === 'overseas') {
+    const state = getFormField('oversea2_state');
+    const city = getFormField('oversea2_city');
+    return {
+      modify_type,
+      same_residence_addr: isSameAsCard() ? 1 : 0,
+      ...(state && { home_state: state }),
+      ...(city && { home_city: city }),
+      home_detail: getFormField('oversea2_address_detail'),
+      home_postal: getFormField('oversea2_zip_code'),
+    };
+  }
+  const area = display(getFormField('chinese_home_address1')).split(' ');
+  const [home_state, home_city, home_district] = area;
+  return {
+    modify_type,
+    same_residence_addr: !livesElsewhere() && customerInfo.idType === 'domestic_ids' ? 1 : 0,
+    ...(area.length === 3 && { home_state, home_city, home_district }),
+    home_detail: getFormField('chinese_home_address_detail1'),
+  };
+}
