@@ -99,6 +99,7 @@ test('who lives where the identity card says needs no proof', async () => {
     ...{ missing_entry_exit: null, MISSING_PICTURE_ID: null },
   });
   const { page } = phone;
+  await heading(phone, 'Upload Address').waitFor();
   await next(phone);
   await page.getByText('Please select Proof of address type').waitFor();
   await page.getByRole('checkbox', { name: 'same as ID card' }).click();

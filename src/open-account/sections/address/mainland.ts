@@ -2,6 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { picker, textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import type { FormDataString } from '../../model/option-values.ts';
 
@@ -27,3 +28,13 @@ export const mainlandAddress = (
   ),
   textItem(detailKey, t('oaUserChineseHomeAddressDetail'), { enabled, required: required ?? true }),
 ];
+
+/** Whether the identity card tells another address than that of the home. */
+export const notOnCard = (value: boolean): FormItem => ({
+  kind: 'radioField',
+  key: 'chinese_home_address_no_same_id_card',
+  title: t('oaUserChineseHomeAddressSameId'),
+  value,
+  textStyle: getRegularTextStyle('B3', 12),
+  mainAxisAlignment: 'end',
+});

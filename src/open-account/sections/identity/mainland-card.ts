@@ -6,7 +6,7 @@ import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
-import { mainlandAddress } from '../address/mainland.ts';
+import { mainlandAddress, notOnCard } from '../address/mainland.ts';
 import type { FormPage } from '../form-page.ts';
 
 /** The number of the identity card; what was read from the card is locked at first. */
@@ -35,17 +35,7 @@ export function mainlandCard(page: FormPage): FormItem[] {
           }),
         }),
     ],
-    [
-      enableModified,
-      () => ({
-        kind: 'radioField',
-        key: LIVES_ELSEWHERE,
-        title: t('oaUserChineseHomeAddressSameId'),
-        value: getFormField(LIVES_ELSEWHERE) ?? false,
-        textStyle: getRegularTextStyle('B3', 12),
-        mainAxisAlignment: 'end',
-      }),
-    ],
+    [enableModified, () => notOnCard(getFormField(LIVES_ELSEWHERE) ?? false)],
     [!enableModified, () => correction(page)],
     [
       livesElsewhere,

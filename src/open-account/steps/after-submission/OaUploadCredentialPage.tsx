@@ -4,10 +4,9 @@ import uploadPicture from '../../../ui/pictures/ic_oa_upload_picture.svg?raw';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import { trackTime } from '../../flow/track-with-time.ts';
-import { choice, hint, title } from '../../form/builders.ts';
+import { choice, hint, subtitle, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { isCountryChinaLiveCanada } from '../../model/country-rules.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -155,11 +154,7 @@ const proofType = () =>
 function proof({ first, second }: Own): FormItem[] {
   const tile = (slot: PictureSlot) => pictureItem(slot, { size: 'tile' });
   if (!isTypeNeeded())
-    return [
-      title(t('oaUploadPicAddressText1'), { textStyle: getBoldTextStyle(18) }),
-      hint(t('oaCredProofTips')),
-      tile(first),
-    ];
+    return [subtitle(t('oaUploadPicAddressText1')), hint(t('oaCredProofTips')), tile(first)];
   return shown(
     [true, () => hint(t(isCountryChinaLiveCanada() ? 'canadaPof' : 'oaCredProofTips'))],
     [!isQVLX(), () => viewExample(getProofExampleUrl, () => track('地址证明上传--查看示例'))],

@@ -1,15 +1,14 @@
 import { t } from '../../../strings/text.ts';
-import { singleCheckBox } from '../../form/builders.ts';
+import { singleCheckBox, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
+import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { customerInfo } from '../../model/customer-info-model.ts';
 import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, option } from '../../model/option-values.ts';
-import { mainlandAddress } from '../../sections/address/mainland.ts';
+import { mainlandAddress, notOnCard } from '../../sections/address/mainland.ts';
 import { addressText, cityStateAndPostcode, postcode } from '../../sections/address/plain.ts';
-import { warning } from '../../sections/identity/warning.ts';
 
 const ELSEWHERE = 'chinese_home_address_no_same_id_card';
 const SAME_AS_CARD = 'oversea2_sg_address_same_as_id_card';
@@ -67,17 +66,7 @@ export function addressItems(onSame: (isSame: boolean) => void): FormItem[] {
 const mainlandItems = () =>
   shown(
     [true, () => mainlandAddress('chinese_home_address1', 'chinese_home_address_detail1')],
-    [
-      true,
-      () => ({
-        kind: 'radioField',
-        key: ELSEWHERE,
-        title: t('oaUserChineseHomeAddressSameId'),
-        value: livesElsewhere(),
-        textStyle: getRegularTextStyle('B3', 12),
-        mainAxisAlignment: 'end',
-      }),
-    ],
+    [true, () => notOnCard(livesElsewhere())],
     [livesElsewhere(), () => warning(t('oaCredProofAddressNoSameTips'))],
   );
 

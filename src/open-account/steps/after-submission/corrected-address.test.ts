@@ -1,0 +1,36 @@
+import { beforeEach, expect, test } from 'vitest';
+import { setCustomerInfo } from '../../model/customer-info-model.ts';
+import { resetForTests, saveFormField } from '../../model/oa-model.ts';
+import { addressChanges, fillAddress } from './corrected-address.ts';
+
+beforeEach(resetForTests);
+
+const held = (home_detail: string, home_state = '北京市') =>
+  setCustomerInfo({
+    ...{ country: 'CHN', legal_residence_country: 'CHN', id_type: 'domestic_ids' },
+    ...{ home_state, home_city: '市辖区', home_district: '朝阳区', home_detail },
+    same_residence_addr: 0,
+  });
+
+test('a correction outlasts a reload, until the server has another address', () => {
+  saveFormField('license', 'QVNZ');
+  held('建国路1号');
+  fillAddress();
+  saveFormField('chinese_home_address_detail1', '建国路2号');
+  held('建国路1号');
+  fillAddress();
+  expect(addressChanges()).toMatchObject({ home_state: '北京市', home_detail: '建国路2号' });
+  held('建国路3号');
+  fillAddress();
+  expect(addressChanges()).toMatchObject({ same_residence_addr: 0, home_detail: '建国路3号' });
+});
+
+test('an area that has no three parts never erases the server’s', () => {
+  saveFormField('license', 'QVNZ');
+  held('1 Main Road', 'Bei Jing');
+  fillAddress();
+  expect(addressChanges()).toEqual({
+    ...{ modify_type: 'wrong_basic_profile', same_residence_addr: 0 },
+    home_detail: '1 Main Road',
+  });
+});
