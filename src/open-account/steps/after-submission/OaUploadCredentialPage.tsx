@@ -8,6 +8,7 @@ import { choice, hint, subtitle, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { isCountryChinaLiveCanada } from '../../model/country-rules.ts';
+import { customerInfo } from '../../model/customer-info-model.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { option, serverOf } from '../../model/option-values.ts';
@@ -23,7 +24,6 @@ import {
   addressItems,
   correctable,
   fillAddress,
-  isSameAsCard,
   livesElsewhere,
   needsProof,
 } from './corrected-address.ts';
@@ -81,9 +81,10 @@ export default formStep({
   own,
 
   loads() {
-    fillAddress();
-    if (correctable() === 'overseas') track(`地址证明上传--${sameAsCardEvent(isSameAsCard())}`);
+    const isSame = customerInfo.sameResidenceAddress === 1;
+    if (correctable() === 'overseas') track(`地址证明上传--${sameAsCardEvent(isSame)}`);
   },
+  prepare: fillAddress,
   form: ({ state: { own } }: Step) => ({
     title: title(t('uploadAddressCertification')),
     main: [

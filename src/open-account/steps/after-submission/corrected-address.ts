@@ -25,7 +25,6 @@ export function correctable(): 'mainland' | 'overseas' | null {
 
 /** The identity card of somebody in mainland China tells another address, or none. */
 export const livesElsewhere = () => !livesInChina() || (getFormField(ELSEWHERE) ?? true);
-export const isSameAsCard = () => getFormField(SAME_AS_CARD) ?? false;
 /** Whether the server will want a proof of this address. */
 export const needsProof = () => livesElsewhere() || getFormField(SAME_AS_CARD) === false;
 
@@ -94,7 +93,7 @@ export function addressChanges(): Record<string, unknown> {
     const city = getFormField('oversea2_city');
     return {
       modify_type,
-      same_residence_addr: isSameAsCard() ? 1 : 0,
+      same_residence_addr: getFormField(SAME_AS_CARD) ? 1 : 0,
       ...(state && { home_state: state }),
       ...(city && { home_city: city }),
       home_detail: getFormField('oversea2_address_detail'),
