@@ -8,7 +8,7 @@ const sent = async (phone: Phone) =>
 test('a submitted application goes on at what is still open, however often the page ends', async () => {
   const phone = await openPhone({ route: 'OaPage', missing: 'PROOF_OF_ADDRESS,SIGNATURE' });
   const { page } = phone;
-  const open = page.getByText('OaUploadCredentialPage');
+  const open = page.getByRole('heading', { name: 'Upload Address' });
   await fillApplication(phone);
   // the page ends while the server looks for what is missing
   await phone.spoil({ path: '/account/process', kind: 'stall' });

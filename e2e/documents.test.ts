@@ -1,16 +1,6 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openPhone, type Phone } from './phone.ts';
 
-const marks = {
-  missing_entry_exit: 'entry_exit',
-  MISSING_PICTURE_ID: { type: 'PICTURE_ID' },
-  upload_pic_address_key: 'pic_residence',
-};
-const openStep = (step: string, answers: object) =>
-  openPhone(
-    { step, answers: JSON.stringify({ ...marks, ...answers }) },
-    `${inject('previewUrl')}preview/step/index.html`,
-  );
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
 const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name });
 const next = (phone: Phone) => button(phone, 'Continue').dblclick();
@@ -25,8 +15,14 @@ const sizes = async (phone: Phone) =>
     /-certificate|ocr\/idcard$/.test(path) ? [(body as { file: { size: number } }).file.size] : [],
   );
 
+const saved = ({ page }: Phone, text: string) =>
+  expect.poll(() => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'))).toContain(text);
+
 test('a mainland applicant delivers the record, the card and the proof of address', async () => {
-  const phone = await openStep('OaUploadRecordsPage', { customer_id: '700002', license: 'QVNZ' });
+  const phone = await openPhone({
+    start: 'mainland',
+    missing: 'PROOF_OF_EXEMPTION,PICTURE_ID,PROOF_OF_ADDRESS',
+  });
   const { page } = phone;
   await heading(phone, 'Entry and exit records').waitFor();
   await phone.expectAccessible();
@@ -50,6 +46,12 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await phone.take('Identity card, front', '12 megapixels, turned');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');
   expect((await sizes(phone)).at(-1)).toBeLessThan(1_500_000);
+  await button(phone, /pic_id_other/).click();
+  // the phone ends the page while its camera is open
+  await page.reload();
+  await button(phone, /pic_id_card/)
+    .locator('img')
+    .waitFor();
   await button(phone, /pic_id_other/).click();
   await phone.take('Identity card, front');
   await page.getByText('Please align your ID card').waitFor();
@@ -76,8 +78,11 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   });
   await button(phone, 'pic_residence').first().click();
   await page.getByText('No such street').waitFor();
-  expect(await phone.sent('openNativeUploadPicProcess')).toHaveLength(4);
   await street.fill('建国路3号');
+  await saved(phone, '建国路3号');
+  await page.reload();
+  expect(await street.inputValue()).toBe('建国路3号');
+  expect(await phone.sent('openNativeUploadPicProcess')).toEqual([]);
   await button(phone, 'pic_residence').first().click();
   await phone.take('Letter');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_residence');
@@ -86,18 +91,14 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await button(phone, 'Bank statements').click();
   await next(phone);
 
-  await heading(phone, 'Upload Address').waitFor({ state: 'hidden' });
+  await page.getByText('Back in the host app').waitFor();
   const { home_detail, pic_residence_type } = Object.assign({}, ...(await changes(phone)));
   expect([home_detail, pic_residence_type]).toEqual(['建国路3号', '103']);
   await phone.close();
 });
 
 test('who lives where the identity card says needs no proof', async () => {
-  const answers = { customer_id: '700004', license: 'QVSG' };
-  const phone = await openStep('OaUploadCredentialPage', {
-    ...answers,
-    ...{ missing_entry_exit: null, MISSING_PICTURE_ID: null },
-  });
+  const phone = await openPhone({ start: 'singapore', missing: 'PROOF_OF_ADDRESS' });
   const { page } = phone;
   await heading(phone, 'Upload Address').waitFor();
   await next(phone);

@@ -6,13 +6,11 @@ import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
 import { getFormField, initOaFormMap } from '../../src/open-account/model/oa-model.ts';
 import { session } from '../../src/open-account/model/session.ts';
 import { updateLicense } from '../../src/open-account/model/store-rules.ts';
-import { restoreCustomer } from '../../src/open-account/submission/restore-customer.ts';
 
 /**
  * The account opening at any of its steps, in the simulated host and with its settings:
  * ?step=OaOccupationPage&answers={"license":"QVNZ"}&flow={"totalStep":7}
- * The answers are what the store holds, the flow what the running session knows beside them. With a
- * "customer_id" the rest comes from the held application.
+ * The answers are what the store holds, the flow what the running session knows beside them.
  */
 const query = new URLSearchParams(location.search);
 initOaFormMap(query.get('answers') || '{}');
@@ -28,5 +26,4 @@ const begun = new Promise<void>(resolve => {
 });
 await start(document.getElementById('app')!);
 await begun;
-if (getFormField('customer_id')) await restoreCustomer();
 await pushPages([query.get('step') ?? 'OaSelectCountryPage']);

@@ -68,6 +68,7 @@ const missing = {
 export const ofSubmission = [
   'customer_id',
   'registered_pictures',
+  'corrected_address_source',
   ...(Object.keys(missing) as (keyof typeof missing)[]),
 ] as const;
 
