@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'preact';
 import { t } from '../../strings/text.ts';
 import type { Answer, AnswerKey, KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -20,12 +21,18 @@ import type {
   FormItemRadioGroup,
   FormItemSingleCheckBox,
   FormItemTextField,
+  RichTextSpan,
 } from './items.ts';
 import { later } from './later.ts';
 import { showCountryPickerDialog } from './pickers/country.tsx';
 import type { DateOptions } from './pickers/date.tsx';
 import { showSinglePickerDialog } from './pickers/single-choice.tsx';
-import { getMediumTextStyle, getRegularTextStyle, subtitleTextStyle } from './text-styles.ts';
+import {
+  colorOf,
+  getMediumTextStyle,
+  getRegularTextStyle,
+  subtitleTextStyle,
+} from './text-styles.ts';
 import { genuine, lengthRange, required } from './validators.ts';
 
 /**
@@ -62,6 +69,21 @@ export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHin
 /** A hint that must not be overlooked. */
 export const warning = (text: string) =>
   hint(text, { highlight: true, titleStyle: getMediumTextStyle('warning', 13) });
+
+/** A text in which a part is a link. */
+export function withLink(
+  text: string,
+  link: string,
+  onTap: () => void,
+  style: CSSProperties = {},
+): RichTextSpan[] {
+  const [before = '', after = ''] = text.split(link);
+  return [
+    { text: before, style },
+    { text: link, style: { ...style, color: colorOf('link') }, onTap },
+    { text: after, style },
+  ];
+}
 
 interface TextRules {
   /** True asks for the label, a text is the message itself. */

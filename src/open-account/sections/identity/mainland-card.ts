@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { hint, textItem, warning } from '../../form/builders.ts';
+import { hint, textItem, warning, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -48,23 +48,16 @@ export function mainlandCard(page: FormPage): FormItem[] {
 }
 
 /** Unlocks what was read from the card. */
-export function correction({ state }: FormPage): FormItem {
-  const link = t('oaBaseInfoClick');
-  const [before = '', after] = t('oaBaseInfoErrorTips').split(link);
-  const style = getRegularTextStyle('B3', 14);
-  return hint(t('oaBaseInfoErrorTips'), {
-    richTextSpans: [
-      { text: before, style },
-      {
-        text: link,
-        style: getRegularTextStyle('link', 14),
-        onTap() {
-          addTrack('开户-基础信息', '基础信息-点此修改');
-          session.enableModified = true;
-          state.form.refresh();
-        },
+export const correction = ({ state }: FormPage): FormItem =>
+  hint(t('oaBaseInfoErrorTips'), {
+    richTextSpans: withLink(
+      t('oaBaseInfoErrorTips'),
+      t('oaBaseInfoClick'),
+      () => {
+        addTrack('开户-基础信息', '基础信息-点此修改');
+        session.enableModified = true;
+        state.form.refresh();
       },
-      ...(after === undefined ? [] : [{ text: after, style }]),
-    ],
+      getRegularTextStyle('B3', 14),
+    ),
   });
-}
