@@ -1,5 +1,6 @@
+import { inTime } from '../../../platform/in-time.ts';
 import { t } from '../../../strings/text.ts';
-import { formStep } from '../../flow/form-step.tsx';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { checkBoxes, onTwoLines, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
@@ -39,6 +40,10 @@ export default formStep({
   tracksBack: true,
   customerService: { section: SECTION, event: `${SECTION}--` },
 
+  async loads(step) {
+    if (isTUVO() && !step.state.isReady.peek()) await encourage(step);
+  },
+
   prepare() {
     dropForeignBands();
     if (!isTUVO()) for (const [amount] of amounts()) prepareBand(amount);
@@ -76,6 +81,13 @@ export default formStep({
 
   next: step => step.next(),
 });
+
+/** Nobody misses the encouragement where it comes late. */
+async function encourage({ isOnTop }: FormStepEntry) {
+  const animation = import('../../sections/asset-info-animation.tsx');
+  const { showAssetInfoAnimation } = (await inTime(animation, 1000).catch(() => null)) ?? {};
+  if (isOnTop()) showAssetInfoAnimation?.();
+}
 
 function subtitle() {
   if (isQVNZCountryChina()) return t('oaAssetInfoTitleTipsCn');
