@@ -170,6 +170,8 @@ const regulatory = {
   ...all(bool(), 'regulatory_members', 'regulatory_stk_holder', 'regulatory_nzx_members'),
   ...all(text(), 'regulatory_members_name', 'regulatory_stk_holder_symbol'),
   regulatory_nzx_members_name: text(),
+  /** The terms and disclosures are accepted. */
+  OA_FORM_REGULATORY_NZ_CHECKED: bool(),
   ...all(bool(), 'regulatory_members_sg', 'regulatory_stk_holder_sg', 'regulatory_litigation_sg'),
   ...all(bool(), 'regulatory_pep_sg', 'regulatory_high_risk_sg'),
   ...all(text(), 'regulatory_members_name_sg', 'regulatory_stk_holder_symbol_sg'),

@@ -30,6 +30,7 @@ const documentPictures = [
 export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = {
   license: [
     'agreement_ids',
+    'OA_FORM_REGULATORY_NZ_CHECKED',
     ...documentPictures,
     'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1',
     'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2',

@@ -7,7 +7,6 @@ import { confirm, hint, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { finishApplication } from '../../sending/submit.ts';
 
@@ -17,7 +16,6 @@ const SECTION = '协议与披露';
 export default formStep({
   section: SECTION,
   customerService: { section: SECTION, event: `${SECTION}--` },
-  canPop: () => !(isTUVO() && getFormField('customer_id')),
 
   loads: loadAgreements,
 
