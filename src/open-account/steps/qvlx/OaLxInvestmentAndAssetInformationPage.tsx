@@ -1,0 +1,100 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { hint, subtitle, title } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { codeOf } from '../../model/country-rules.ts';
+import { saveFormField } from '../../model/oa-model.ts';
+import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
+import { addTrack } from '../../model/track.ts';
+import { accountTypeItem } from '../../sections/account-type.ts';
+import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
+import { bandItem, netAnnualIncome, prepareBand, totalAsset } from '../../sections/amount-band.ts';
+import { objectivesItem, prepareObjectives } from '../../sections/purposes.ts';
+import { followTax, taxAnswerItems, taxFormEntry, taxSwitch } from '../../sections/tax-number.ts';
+import {
+  loadTradeProducts,
+  prepareTradeProducts,
+  tradeProductItems,
+} from '../../sections/trade-products.ts';
+import { prepareWealthSources, wealthSourceItems } from '../../sections/wealth-sources.ts';
+import { finishApplication } from '../../sending/submit.ts';
+import { showCrsPreview } from './crs-preview.ts';
+
+const SECTION = '投资/资产信息页';
+
+/** Account, products, money, taxes and agreements: the last page before the application is sent. */
+export default formStep({
+  section: SECTION,
+  customerService: {
+    section: SECTION,
+    event: `${SECTION}-`,
+    source: 'investment_and_asset_information',
+  },
+
+  async loads(step) {
+    // nothing else is offered
+    saveFormField('account_capability', 'MARGIN');
+    await loadTradeProducts(step, { needsSome: true });
+    await loadAgreements(step);
+  },
+
+  prepare() {
+    prepareTradeProducts();
+    prepareBand(totalAsset);
+    prepareBand(netAnnualIncome);
+    prepareWealthSources();
+    prepareObjectives();
+  },
+
+  form: step => ({
+    title: title(t('investmentAssetInformation')),
+    items: [
+      accountTypeItem(),
+      subtitle(t('oaTradeTypes')),
+      ...tradeProductItems({ onChanged: () => renewAgreements(step) }),
+      subtitle(t('oaAssetInfoTitle')),
+      bandItem(totalAsset),
+      bandItem(netAnnualIncome),
+      ...wealthSourceItems(),
+      objectivesItem(),
+      subtitle(t('oaTaxInformation')),
+      ...taxItems(step),
+      subtitle(t('oaAgreementTitle')),
+      ...agreementItems(),
+      hint(t('continueAgreeAgreementsDisclosures')),
+    ],
+  }),
+  refreshOn: ['source_wealth_enum_values', 'invest_target_enum_values'],
+  onChange: (key, step) => followTax(key, step.state.form),
+
+  next: finishApplication,
+});
+
+/** Each product has agreements of its own. */
+async function renewAgreements(step: FormStepEntry) {
+  await loadAgreements(step);
+  step.state.form.refresh();
+}
+
+const numberLabels: Record<string, TextKey> = {
+  IDN: 'npwpNumbersIdn',
+  IND: 'panNumbersInd',
+};
+
+const taxItems = (step: FormStepEntry): FormItem[] => [
+  ...(isTaxAsked() ? taxNumberItems() : []),
+  taxFormEntry('W-8BEN', isTaxAnswered, () => step.push('OaW8Page')),
+  taxFormEntry('CRS', isTaxAnswered, () => showCrsPreview(step)),
+];
+
+const taxNumberItems = () => [
+  taxSwitch(t('oaSelectWhetherTax'), {
+    textStyle: getRegularTextStyle('B1', 14),
+    onChanged: isOn => addTrack(`开户-${SECTION}`, `${SECTION}-税号开关${isOn ? '打开' : '关闭'}`),
+  }),
+  ...taxAnswerItems({
+    label: t(numberLabels[codeOf('tax_country') ?? ''] ?? 'oaPleaseInputTaxNumber'),
+    number: { maxLength: 50, trackKey: SECTION },
+  }),
+];
