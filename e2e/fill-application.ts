@@ -34,22 +34,26 @@ async function identify(phone: Phone, licence: () => Promise<void>) {
   await next(phone);
 }
 
-/** Everything that a New Zealander with a job is asked, up to the agreements. */
-export async function fillApplication(phone: Phone) {
-  await acceptCountries(phone);
-  await identify(phone, () =>
-    fill(phone, {
-      oversea1_id_number: 'AB123456',
-      oversea1_id_version: '123',
-      email: 'mary@xtra.co.nz',
-    }),
-  );
+const newZealandLicence = (phone: Phone) =>
+  fill(phone, {
+    oversea1_id_number: 'AB123456',
+    oversea1_id_version: '123',
+    email: 'mary@xtra.co.nz',
+  });
 
+async function liveInAuckland(phone: Phone) {
   await fill(phone, { oversea2_nzl_address: '12 Que' });
   await phone.page.getByText('12 Queen Street').click();
   await expect.poll(() => at(phone, 'oversea2_nzl_city').inputValue()).toBe('Auckland');
   await fill(phone, { oversea2_nzl_zip_code: '1010' });
   await next(phone);
+}
+
+/** Everything that a New Zealander with a job is asked, up to the agreements. */
+export async function fillApplication(phone: Phone) {
+  await acceptCountries(phone);
+  await identify(phone, () => newZealandLicence(phone));
+  await liveInAuckland(phone);
 
   await choose(phone, 'employment_business');
   await choose(phone, 'employment_career');
@@ -85,4 +89,12 @@ export async function fillAustralianApplication(phone: Phone) {
   await fill(phone, { tax_number: '123456782' });
   await next(phone);
   await at(phone, 'agreementId').first().waitFor();
+}
+
+/** The same where the account opening is for New Zealand alone: up to the taxes, which end it. */
+export async function fillShortApplication(phone: Phone) {
+  await phone.page.getByRole('dialog').getByRole('button').last().click();
+  await identify(phone, () => newZealandLicence(phone));
+  await liveInAuckland(phone);
+  await phone.page.getByText('2-4 years').click();
 }

@@ -30,7 +30,8 @@ type Step = FormStepEntry<ReturnType<typeof own>>;
 /** Who the applicant is, and which document says so. */
 export default formStep({
   section: SECTION,
-  canPop: () => !session.noSelectCountryPage,
+  // where the host fixes the country, only the applicants of one have a step before this
+  canPop: () => !session.noSelectCountryPage || getFormField('limited_country_code') === 'CHN',
   tracksBack: true,
   customerService: { section: SECTION, event: '基础信息--', source: 'personal_information' },
   own,
