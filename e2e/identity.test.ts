@@ -53,7 +53,7 @@ test('a New Zealander tells who they are and where they live', async () => {
   await button(phone, 'Continue').click();
   await page.getByText('your residential address').waitFor({ state: 'hidden' });
   await phone.close();
-}, 60_000);
+});
 
 test('a Chinese at home mends what was read from the identity card', async () => {
   const china = { country: '中国', country_code: 'CHN' };

@@ -47,7 +47,7 @@ test('a member swipes the cards, opens a privilege and reads where the points co
   await swipe(300);
   await tap(phone, 'Show Less');
   await phone.close();
-}, 60_000);
+});
 
 test('what fails on the way is told, and made good when the member comes back', async () => {
   const phone = await openPhone({

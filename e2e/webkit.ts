@@ -58,8 +58,13 @@ export async function openWebKit() {
     }
   }
 
+  const endDriver = () => process.kill(-driver.pid!);
+
   const capabilities = { alwaysMatch: {} };
-  const { sessionId } = await insist('driver', () => send('', { capabilities }));
+  const { sessionId } = await insist('driver', () => send('', { capabilities })).catch(error => {
+    endDriver();
+    throw error;
+  });
   const post = (path: string, body = {}) => send(`/${sessionId}/${path}`, body);
   const run = <T, A extends unknown[]>(code: (...args: A) => T, ...args: A): Promise<Awaited<T>> =>
     post('execute/sync', { script: `return (${code}).apply(null, arguments)`, args });
@@ -106,7 +111,7 @@ export async function openWebKit() {
       page.goto(`${inject('previewUrl')}?route=${route}&platform=ios&session=webkit-${port}`),
     async close() {
       await send(`/${sessionId}`, undefined, 'DELETE');
-      process.kill(-driver.pid!);
+      endDriver();
     },
   };
 }
