@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
 import type { PreviewHost } from '../preview/host/start.ts';
@@ -153,6 +154,8 @@ test('a web view too old for the module tells what to update', async () => {
   );
   await phone.page.goto(phone.url.replace('unknown', 'OaPage'));
   await phone.page.getByRole('button', { name: /update this app/ }).waitFor();
+  // below Chromium 80 these would end the lines that say it
+  expect(readFileSync('index.html', 'utf8')).not.toMatch(/\?[.?]/);
   await phone.close();
 });
 
