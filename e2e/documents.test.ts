@@ -35,10 +35,21 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await button(phone, 'Take a photo').click();
   await phone.take('Letter');
   await button(phone, 'Retry').waitFor();
+  const missing = [{ type: 'PROOF_OF_EXEMPTION' }];
+  await phone.spoil({
+    path: '/account/process',
+    kind: 'answer',
+    body: { is_succ: true, data: { missing } },
+  });
+  await next(phone);
+  await page.getByRole('main').locator('img').waitFor({ state: 'detached' });
+  expect(await sizes(phone)).toHaveLength(1);
+  await button(phone, /pic_exemption/).click();
+  await button(phone, 'Take a photo').click();
+  await phone.take('Letter');
   await next(phone);
 
   await heading(phone, 'Upload Identity Proof').waitFor();
-  expect(await sizes(phone)).toHaveLength(1);
   expect((await changes(phone)).at(-1)).toMatchObject({ pic_exemption_type: 'entry_exit_record' });
   await phone.expectAccessible();
   await button(phone, /pic_id_card/).dblclick();

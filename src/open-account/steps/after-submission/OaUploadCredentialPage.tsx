@@ -101,6 +101,11 @@ export default formStep({
     'chinese_home_address_no_same_id_card',
     'oversea2_sg_address_same_as_id_card',
   ],
+  onChange(key, { state: { own } }) {
+    if (key !== 'credential_proof_type') return;
+    // the server has them as proofs of another kind
+    for (const slot of wantedPictures(own)) if (slot.state.peek() === 'waiting') slot.deliver();
+  },
 
   async check(step) {
     const isDelivered = await deliverPictures(wantedPictures(step.state.own));
