@@ -2,6 +2,6 @@ import type { Theme } from './theme.ts';
 
 /** The account opening has a white palette of its own, in whatever colours its host is. */
 export const themeOfRoute = (name: string | null, colorMode: number | null | undefined): Theme => {
-  if (name === 'OaPage') return 'account';
+  if (name === 'OaPage' || name === 'IpoHandSignature') return 'account';
   return colorMode === 0 ? 'dark' : colorMode === 1 ? 'blue' : 'white';
 };

@@ -48,6 +48,4 @@ export const session = sharedState(() => ({
   pageStartTime: 0,
   /** The answers of the investment questionnaire, as they are sent. */
   questionnaireAnswer: null as string | null,
-  /** The hand-drawn signature. */
-  signature: null as Uint8Array | null,
 }));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import check from '../../ui/pictures/ic_oa_check_select.svg?raw';
@@ -10,6 +10,7 @@ import type { FormItemCustomContent } from '../form/items.ts';
 import styles from './picture-tile.module.css';
 import { isPdf } from './redraw.ts';
 import type { PictureSlot } from './slot.ts';
+import { usePhoto } from './use-photo.ts';
 
 interface TileOptions {
   /** A card has the shape of an identity card, a tile 144 pixels, a thumbnail 80. */
@@ -92,19 +93,4 @@ export function PictureTile({
       </div>
     </div>
   );
-}
-
-/** The address of a picture in memory, as long as it is shown; none for what the web view can't read. */
-function usePhoto(file: Uint8Array | null) {
-  const [url, setUrl] = useState<string | null>(null);
-  useEffect(() => {
-    if (!file) return;
-    const address = URL.createObjectURL(new Blob([file as BlobPart]));
-    setUrl(address);
-    return () => {
-      URL.revokeObjectURL(address);
-      setUrl(null);
-    };
-  }, [file]);
-  return { url, giveUp: () => setUrl(null) };
 }

@@ -1,10 +1,12 @@
 import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { nextPageNameAfterOpen } from '../flow/ways.ts';
-import { isQVHK, isQVSG } from '../model/license.ts';
+import { isFromMyInfo } from '../model/identity-rules.ts';
+import { isQVAU, isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { isIbAccount } from '../model/store-rules.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
@@ -31,4 +33,13 @@ export async function openNextMissing(step: StackEntry, { showsFace = endsInFace
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   settleApplication();
   leaveFlow();
+}
+
+/** With the signature the server has all that it asked for; Hong Kong's applicants show their documents after it. */
+export async function openChecks(step: StackEntry) {
+  const complete = () => step.push('OaCompletePage');
+  if (isQVHK()) return step.next();
+  if (isIbAccount() || isQVAU() || isFromMyInfo()) return complete();
+  if (isQVLX() || isQVSG()) return startFaceVerify(complete);
+  return step.push('OaVerifyCustomerPhonePage');
 }

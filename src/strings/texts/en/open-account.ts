@@ -34,4 +34,12 @@ export default {
   accountOpenBlock: 'Unable to open an account in your current region.',
   hkAccountOpenBlock:
     'Unable to open an account in your current region.If you still need to open an account, you can try Corvan Trade or download it from an overseas app shop.',
+
+  // Drawn signatures
+  ipoSignatureTitle: 'IPO Account',
+  oaFinish: 'Finish',
+  oaHandSigTips: 'Sign your name in this blank area',
+  oaPleaseInputSignName: 'Please sign name',
+  oaRewrite: 'Rewrite',
+  oaYouSign: 'You sign',
 };

@@ -497,8 +497,6 @@ export default {
   oaHkBasicInfoSurname: 'Surname(in Pinyin/English on ID card)',
 
   // Frame and forms
-  oaFinish: 'Finish',
-  oaHandSigTips: 'Sign your name in this blank area',
   oaGetVerifyCode: 'Get code',
   oaForm: 'Form\n',
 
@@ -678,7 +676,6 @@ export default {
   oaPleaseInputPhone: 'Please enter phone number',
   oaPleaseInputPostcode: 'Please input postcode',
   oaPleaseInputProvince: 'Please input province',
-  oaPleaseInputSignName: 'Please sign name',
   oaPleaseInputSignNameTips: 'The user name you have filled in is incorrect',
   oaPleaseInputState: 'Please input state',
   oaPleaseInputStreetName: 'Please input street name',
@@ -782,7 +779,6 @@ export default {
   // Documents and signatures
   oaPassExpiryDateWrong:
     'Your Employment Pass has expired, please provide a valid ID to open an account.',
-  oaRewrite: 'Rewrite',
   oaSgUploadDocumentInProcess: 'In process',
   oaSgUploadDocumentPassportTitle: 'Passport profile page',
   oaSgUploadDocumentSkip: 'Skip Upload',
@@ -885,6 +881,7 @@ export default {
   oaVerifyBankCardTipsCn:
     'Please fill in the UnionPay card number with the same name issued in Mainland China.It is only used for identity verification and will not be used for deposit and withdrawal of the Corvan Brokers Account.',
   oaVerifyBankCardTitle: 'Bank account verification',
+  oaVerifyBankCardUnread: 'No card number could be read from the picture. Please enter it.',
   oaVerifyCode: 'Verification code',
   oaVerifyCodeSuccess: 'Send successfully',
   oaVerifyFinish: 'Finish',
@@ -943,5 +940,4 @@ export default {
   oaW8Tips5: '5.A person acting as an intermediary,please use form W-8IMY.',
   oaW8Title:
     'W-8BEN Substitute Certificate of Foreign Status of Beneficial Owner for United States Tax Withholding and Reporting (Individuals)',
-  oaYouSign: 'You sign',
 };

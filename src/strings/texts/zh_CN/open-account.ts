@@ -33,4 +33,12 @@ export default {
   accountOpenBlock: '当前地区不支持开户。',
   hkAccountOpenBlock:
     '当前地区不支持在「青鸾国际」开户，如仍需开户，可尝试使用「Corvan Trade」或前往海外应用商店下载。',
+
+  // Drawn signatures
+  ipoSignatureTitle: '新股账户',
+  oaFinish: '完成',
+  oaHandSigTips: '请在此空白处签名',
+  oaPleaseInputSignName: '请输入签名',
+  oaRewrite: '重写',
+  oaYouSign: '您的签名',
 };

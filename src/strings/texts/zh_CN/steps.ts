@@ -462,8 +462,6 @@ export default {
   oaHkBasicInfoSurname: '姓（身份证上的拼音/英文）',
 
   // Frame and forms
-  oaFinish: '完成',
-  oaHandSigTips: '请在此空白处签名',
   oaGetVerifyCode: '获取验证码',
   oaForm: '表格。\n',
 
@@ -632,7 +630,6 @@ export default {
   oaPleaseInputPhone: '请输入手机号',
   oaPleaseInputPostcode: '请输入邮政编码',
   oaPleaseInputProvince: '请输入省',
-  oaPleaseInputSignName: '请输入签名',
   oaPleaseInputSignNameTips: '您填写的用户姓名不正确',
   oaPleaseInputState: '请输入州',
   oaPleaseInputStreetName: '请输入街道名称',
@@ -733,7 +730,6 @@ export default {
 
   // Documents and signatures
   oaPassExpiryDateWrong: '您的Employment Pass已过期，请使用有效的证件开户。',
-  oaRewrite: '重写',
   oaSgUploadDocumentInProcess: '正在处理中',
   oaSgUploadDocumentPassportTitle: '护照资料页',
   oaSgUploadDocumentSkip: '跳过上传',
@@ -833,6 +829,7 @@ export default {
   oaVerifyBankCardTipsCn:
     '请您填写在中国内地开立的同名的银联卡卡号，仅用于实名身份验证，不会用于Corvan Brokers账户的资金进出。',
   oaVerifyBankCardTitle: '银行卡验证',
+  oaVerifyBankCardUnread: '未能从图片中识别出卡号，请手动填写',
   oaVerifyCode: '验证码',
   oaVerifyCodeSuccess: '验证码发送成功',
   oaVerifyFinish: '完成验证',
@@ -884,5 +881,4 @@ export default {
   oaW8Tips4: '4.因在美国提供个人服务而获取补偿的受益所有人，请使用8233或者W-4表格\n',
   oaW8Tips5: '5.担任中介的人，请使用W-8IMY表格',
   oaW8Title: 'W-8BEN Substitute在美预扣税和报税受益所有人外籍身份证明（个人）',
-  oaYouSign: '您的签名',
 };

@@ -32,4 +32,12 @@ export default {
   accountOpenBlock: '當前地區不支持開戶。',
   hkAccountOpenBlock:
     '當前地區不支持在「青鸾國際」開戶，如仍需開戶，可嘗試使用「Corvan Trade」或前往海外應用商店下載。',
+
+  // Drawn signatures
+  ipoSignatureTitle: '新股賬戶',
+  oaFinish: '完成',
+  oaHandSigTips: '請在此空白處簽名',
+  oaPleaseInputSignName: '請輸入簽名',
+  oaRewrite: '重寫',
+  oaYouSign: '您的簽名',
 };

@@ -463,8 +463,6 @@ export default {
   oaHkBasicInfoSurname: '姓（身份證上的拼音/英文）',
 
   // Frame and forms
-  oaFinish: '完成',
-  oaHandSigTips: '請在此空白處簽名',
   oaGetVerifyCode: '獲取驗證碼',
   oaForm: '表格。\n',
 
@@ -633,7 +631,6 @@ export default {
   oaPleaseInputPhone: '請輸入手機號',
   oaPleaseInputPostcode: '請輸入郵政編碼',
   oaPleaseInputProvince: '請輸入省',
-  oaPleaseInputSignName: '請輸入簽名',
   oaPleaseInputSignNameTips: '您填寫的用戶姓名不正確',
   oaPleaseInputState: '請輸入州',
   oaPleaseInputStreetName: '請輸入街道名稱',
@@ -734,7 +731,6 @@ export default {
 
   // Documents and signatures
   oaPassExpiryDateWrong: '您的Employment Pass已過期，請使用有效的證件開戶。',
-  oaRewrite: '重寫',
   oaSgUploadDocumentInProcess: '正在處理中',
   oaSgUploadDocumentPassportTitle: '護照資料頁',
   oaSgUploadDocumentSkip: '跳過上傳',
@@ -834,6 +830,7 @@ export default {
   oaVerifyBankCardTipsCn:
     '請您填寫在中國內地開立的同名的銀聯卡卡號，僅用於實名身份驗證，不會用於Corvan Brokers賬戶的資金進出。',
   oaVerifyBankCardTitle: '銀行卡驗證',
+  oaVerifyBankCardUnread: '未能從圖片中識別出卡號，請手動填寫',
   oaVerifyCode: '驗證碼',
   oaVerifyCodeSuccess: '驗證碼發送成功',
   oaVerifyFinish: '完成驗證',
@@ -885,5 +882,4 @@ export default {
   oaW8Tips4: '4.因在美國提供個人服務而獲取補償的受益所有人，請使用8233或者W-4表格\n',
   oaW8Tips5: '5.擔任中介的人，請使用W-8IMY表格',
   oaW8Title: 'W-8BEN Substitute在美預扣稅和報稅受益人外籍身份證明（個人）',
-  oaYouSign: '您的簽名',
 };

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'preact/hooks';
+
+/** The address of a picture in memory, as long as it is shown; none for what the web view can't read. */
+export function usePhoto(file: Uint8Array | null) {
+  const [url, setUrl] = useState<string | null>(null);
+  useEffect(() => {
+    if (!file) return;
+    const address = URL.createObjectURL(new Blob([file as BlobPart]));
+    setUrl(address);
+    return () => {
+      URL.revokeObjectURL(address);
+      setUrl(null);
+    };
+  }, [file]);
+  return { url, giveUp: () => setUrl(null) };
+}
