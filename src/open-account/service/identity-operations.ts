@@ -189,6 +189,9 @@ export const ocrBankCard = operation({
 /** "PASSED" or "REJECTED", and what lies between. */
 const Verdict = record({ status: optional(text()) });
 
+export const hasPassed = (verdict: { status?: string | null } | null | undefined) =>
+  !!verdict?.status && verdict.status !== 'REJECTED';
+
 export const verifyCustomerPhone = operation({
   method: 'POST',
   host: 'customer',
