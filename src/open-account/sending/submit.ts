@@ -11,6 +11,7 @@ import {
   saveFormField,
   saveFormMapToFile,
 } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
 import { sharedState } from '../model/shared-state.ts';
 import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
@@ -19,7 +20,11 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { failure, isRefusal, success } from '../service/auth-response.ts';
-import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
+import {
+  applicationBody,
+  hasMyInfoAddress,
+  isHkApplication,
+} from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
@@ -93,7 +98,8 @@ function accepted(customerId: string | null) {
   saveFormField('customer_id', customerId);
   saveFormMapToFile();
   const here = topStep();
-  if (here) forgetStepsBefore(here);
+  if (isHkApplication()) session.isContinueStatus = true;
+  else if (here) forgetStepsBefore(here);
   plugin.updateAccountInfo();
   if (customerId && isAndroid())
     plugin
