@@ -37,7 +37,7 @@ function answerTheRest() {
   saveFormField('HK_TRAVEL_DOCUMENT_TYPE', OverseaIdTypeModel({ id_type: 'passport_ids' }));
   saveFormField('travel_document_number', customer.mask_id_no2);
   saveFormField('travel_document_expired_date', option('2031/05/20', '2031-05-20'));
-  saveFormField('agreement_ids', '11,12,13');
+  saveFormField('agreement_ids', held.agreement_ids);
 }
 
 beforeEach(() => restore(customer));
