@@ -66,7 +66,12 @@ const applicant = {
 
 test('a new application is sent once; what is changed afterwards corrects it', async () => {
   const phone = await openPhone(
-    { step: 'OaHKAddressInfoPage', answers: JSON.stringify(applicant), missing: 'SIGNATURE' },
+    {
+      step: 'OaHKAddressInfoPage',
+      answers: JSON.stringify(applicant),
+      missing: 'SIGNATURE',
+      faults: [{ path: '/hk_risk_disclosure', kind: 'html' }],
+    },
     `${inject('previewUrl')}preview/step/index.html`,
   );
   const { page } = phone;
@@ -108,6 +113,9 @@ test('a new application is sent once; what is changed afterwards corrects it', a
   await page.getByRole('radio', { name: 'No' }).nth(1).click();
   await page.getByText('depending on your industry').waitFor();
   await goOn(phone);
+  // what never came can't be accepted
+  await button(phone, 'Retry').click();
+  await heading(phone, 'Risk');
   await goOn(phone);
   await page.getByText('You need to check').waitFor();
   await box(phone, /understood/).click();

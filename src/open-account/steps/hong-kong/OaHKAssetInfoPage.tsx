@@ -1,7 +1,6 @@
-import { openWebPageWithHtmlText } from '../../../platform/corvan-trade-plugin.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
-import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { formStep } from '../../flow/form-step.tsx';
 import { checkBoxes, otherText, subtitle, title } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -18,10 +17,9 @@ import { display, type FormDataString, isStudent, noJob } from '../../model/opti
 import { isTaxAnswered } from '../../model/tax-answer.ts';
 import { loadHkAreas } from '../../sections/address/hong-kong.ts';
 import { type Amount, bandItem, prepareBand } from '../../sections/amount-band.ts';
+import { showCrsPreview } from '../../sections/crs-preview.ts';
 import { followTax, taxFormEntry } from '../../sections/tax-number.ts';
 import { taxResidenceItems, taxResidences } from '../../sections/tax-residences.tsx';
-import { withData } from '../../service/auth-response.ts';
-import { agreementPreview } from '../../service/reference-operations.ts';
 import { crsPreview } from '../../submission/hk-submission.ts';
 
 const netAsset: Amount = {
@@ -60,7 +58,12 @@ export default formStep({
       ...taxResidenceItems(step.state.form),
       subtitle(t('oaTaxInformation')),
       taxFormEntry('W-8BEN', isTaxAnswered, () => step.push('OaW8Page'), INCOMPLETE),
-      taxFormEntry('CRS', isAllAnswered, () => showCrs(step), INCOMPLETE),
+      taxFormEntry(
+        'CRS',
+        isAllAnswered,
+        () => showCrsPreview(step, 'hk_crs', crsPreview),
+        INCOMPLETE,
+      ),
     ],
   }),
   refreshOn: ['HK_ASSET_ITEM', 'HK_SOURCE_OF_FUND'],
@@ -124,11 +127,4 @@ function fundItems(): FormItem[] {
     }),
     otherText('HK_SOURCE_OF_FUND', kinds.length - 1, 'source_wealth1_other', label, described),
   ];
-}
-
-/** The self-certification as the server writes it. It holds what was typed: only the host shows it. */
-async function showCrs({ load }: FormStepEntry) {
-  const preview = async () => withData(await agreementPreview('hk_crs', crsPreview()));
-  const { data } = await load(preview, 'toast');
-  if (data) openWebPageWithHtmlText(data);
 }

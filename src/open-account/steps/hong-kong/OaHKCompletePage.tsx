@@ -36,11 +36,14 @@ export default formStep({
 
   nextText: () => t('finalStepDeposit'),
   nextEvent: '点击资金明细',
-  async next() {
-    const answer = await openWebPage(`${webSite()}/ams/deposit`).catch(reportError);
-    if (answer === 'quitWebView') closeFlutterPage().catch(reportError);
-  },
+  next: () => void openDeposit(),
 });
+
+/** The host answers once its page is closed, and says whether the applicant wants to leave altogether. */
+async function openDeposit() {
+  const answer = await openWebPage(`${webSite()}/ams/deposit`).catch(reportError);
+  if (answer === 'quitWebView') closeFlutterPage().catch(reportError);
+}
 
 /** What fits into one line of a large heading. */
 const LONGEST_HEADING = 32;
