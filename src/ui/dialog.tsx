@@ -68,6 +68,8 @@ interface BaseDialog {
   content?: ComponentChildren;
   leftButton?: string | undefined;
   rightButton?: string | undefined;
+  /** Runs for the left button alone, where a tap outside means something else. */
+  onLeft?: () => void;
   /** Whether it can be left without choosing. */
   outsideDismiss?: boolean;
 }
@@ -81,6 +83,7 @@ export function showBaseDialog({
   content,
   leftButton,
   rightButton,
+  onLeft,
   outsideDismiss = false,
 }: BaseDialog): Promise<boolean | undefined> {
   return open<boolean>(
@@ -92,7 +95,13 @@ export function showBaseDialog({
       >
         <Card class={styles.base} title={title} body={content}>
           <div class={styles.row}>
-            <Button kind="outline" onTap={() => close(false)}>
+            <Button
+              kind="outline"
+              onTap={() => {
+                close(false);
+                onLeft?.();
+              }}
+            >
               {leftButton ?? t('baseCancel')}
             </Button>
             <Button onTap={() => close(true)}>{rightButton ?? t('baseConfirm')}</Button>

@@ -1,4 +1,5 @@
 import { type Signal, signal } from '@preact/signals';
+import type { ComponentChild } from 'preact';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
@@ -42,6 +43,8 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   nextText?: () => string;
   /** False where the page is only read. */
   hasNext?: () => boolean;
+  /** Stands below the button. */
+  below?: (step: FormStepEntry<S>) => ComponentChild;
   /** Names the event of "next"; "点击下一步" by default. */
   nextEvent?: string;
   /** Records "next" where its events are others than everywhere. */
@@ -61,6 +64,7 @@ export function formStep<S = undefined>({
   check,
   nextEvent,
   trackNext = () => common.section && trackWithTime(common.section, nextEvent),
+  below,
   ...common
 }: FormStep<S>): Step<FormStepState<S>> {
   /** What a tap on "next" has begun ends before another tap counts. */
@@ -112,11 +116,12 @@ export function formStep<S = undefined>({
           <FormView form={step.state.form} progress={progressOf(step.page)} place={whereabouts()} />
           {next && hasNext() && (
             <FormBottomButton
-              safeArea
+              safeArea={!below}
               {...(nextText && { text: nextText() })}
               onTap={() => finish(step)}
             />
           )}
+          {below?.(step)}
         </>
       );
     },

@@ -112,7 +112,8 @@ export function createField<I extends InputItem>(
           (another === 'auto' && next.autoValidate) ||
           (another === 'first filled' && !before && now)
         : same === 'always' || (same === 'present' && now !== null);
-      if (due) check();
+      // a question that is no longer asked has nothing wrong
+      if (due || !next.validators?.length) check();
     },
   };
 }

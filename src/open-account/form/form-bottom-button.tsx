@@ -1,4 +1,3 @@
-import type { CSSProperties } from 'preact';
 import { t } from '../../strings/text.ts';
 import { Button } from '../../ui/button.tsx';
 import { spaced } from './fields/field-frame.tsx';
@@ -10,8 +9,8 @@ interface FormBottomButtonProps {
   onTap?: (() => void) | undefined;
   text?: string;
   padding?: string;
-  color?: string;
-  borderColor?: string;
+  /** For what stands beside the usual way on. */
+  outlined?: boolean;
   /** Keeps clear of the system's bar at the lower edge. */
   safeArea?: boolean;
 }
@@ -21,15 +20,13 @@ export function FormBottomButton({
   onTap,
   text,
   padding,
-  color,
-  borderColor,
+  outlined = false,
   safeArea = false,
 }: FormBottomButtonProps) {
-  const look = { ...(color && { '--fill': color }), ...(borderColor && { borderColor }) };
   return (
-    <div class={safeArea ? styles.safe : undefined} style={look as CSSProperties} {...taps}>
+    <div class={safeArea ? styles.safe : undefined} {...taps}>
       <div style={spaced(padding)}>
-        <Button class={styles.button} onTap={onTap}>
+        <Button class={`${styles.button} ${outlined ? styles.outlined : ''}`} onTap={onTap}>
           {text ?? t('oaContinue')}
         </Button>
       </div>
