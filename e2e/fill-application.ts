@@ -14,7 +14,7 @@ const choose = async (phone: Phone, key: string) => {
 /** The button below the form. */
 export const next = (phone: Phone) => phone.page.locator('main button').last().click();
 
-async function acceptCountries(phone: Phone, isAbroad = false) {
+export async function acceptCountries(phone: Phone, isAbroad = false) {
   await phone.page.getByRole('dialog').getByRole('button').last().click();
   await at(phone, 'tax_country').waitFor();
   // the phone is from New Zealand
@@ -49,20 +49,23 @@ async function liveInAuckland(phone: Phone) {
   await next(phone);
 }
 
+/** And which products to trade. */
+async function work(phone: Phone, email?: string) {
+  await choose(phone, 'employment_business');
+  await choose(phone, 'employment_career');
+  await fill(phone, { employment_cpy_name: 'Clay Ltd', ...(email && { email }) });
+  await next(phone);
+  await at(phone, 'stk_perm').waitFor();
+  await next(phone);
+}
+
 /** Everything that a New Zealander with a job is asked, up to the agreements. */
 export async function fillApplication(phone: Phone) {
   await acceptCountries(phone);
   await identify(phone, () => newZealandLicence(phone));
   await liveInAuckland(phone);
 
-  await choose(phone, 'employment_business');
-  await choose(phone, 'employment_career');
-  await fill(phone, { employment_cpy_name: 'Clay Ltd' });
-  await next(phone);
-
-  await at(phone, 'stk_perm').waitFor();
-  await next(phone);
-
+  await work(phone);
   await fill(phone, { tax_number: '049091850' });
   await next(phone);
   await at(phone, 'agreementId').first().waitFor();
@@ -97,4 +100,31 @@ export async function fillShortApplication(phone: Phone) {
   await identify(phone, () => newZealandLicence(phone));
   await liveInAuckland(phone);
   await phone.page.getByText('2-4 years').click();
+}
+
+/** The same of somebody from mainland China who is abroad and shows the identity card in one of its ways. */
+export async function fillMainlandApplication(
+  phone: Phone,
+  { showCard, isRead = true }: { showCard: () => Promise<void>; isRead?: boolean },
+) {
+  const email = 'lilei@qq.com';
+  await acceptCountries(phone, true);
+  await phone.page.locator('main [role=status]').waitFor();
+  await phone.page.locator('main button').first().click();
+  await showCard();
+  await at(phone, 'id_number').waitFor();
+  if (!isRead) {
+    await fill(phone, {
+      ...{ chinese_name: '李雷', chinese_first_name: 'LI', chinese_last_name: 'LEI' },
+      ...{ id_number: '110101199001311234', chinese_home_address_detail: '建国路1号', email },
+    });
+    await at(phone, 'chinese_home_address').first().click();
+    for (const area of ['广东省', '深圳市', '南山区'])
+      await phone.page.getByText(area).last().click();
+  }
+  await next(phone);
+  await work(phone, isRead ? email : undefined);
+  await at(phone, 'net_asset').waitFor();
+  await next(phone);
+  await at(phone, 'agreementId').first().waitFor();
 }

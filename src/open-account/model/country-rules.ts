@@ -2,8 +2,18 @@ import { isQVNZ, isTUVO } from './license.ts';
 import { getFormField } from './oa-model.ts';
 
 /** Questions about the countries that the applicant chose. */
-type CountryField = 'country' | 'live_country' | 'tax_country' | 'oversea1_issue_country';
+type CountryField =
+  'country' | 'live_country' | 'born_country' | 'tax_country' | 'oversea1_issue_country';
 export const codeOf = (field: CountryField) => getFormField(field)?.country_code ?? null;
+
+/** What decides which accounts are open to the applicant. */
+export const chosenCountries = () =>
+  [
+    codeOf('country'),
+    codeOf('live_country'),
+    codeOf('born_country'),
+    codeOf('tax_country'),
+  ] as const;
 
 const all = (code: string, ...fields: CountryField[]) =>
   fields.every(field => codeOf(field) === code);

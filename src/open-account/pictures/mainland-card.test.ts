@@ -18,10 +18,9 @@ const picture = new Uint8Array([0xff, 0xd8, 0xff]);
 function slots() {
   const { signal } = new AbortController();
   const { front, back } = mainlandCard({ isSubmitted: false });
-  const hint = () => '';
   return {
-    front: pictureSlot({ key: 'upload_pic_id_card_front', signal, hint, ...front }),
-    back: pictureSlot({ key: 'upload_pic_id_card_back', signal, hint, ...back }),
+    front: pictureSlot({ key: 'upload_pic_id_card_front', signal, ...front }),
+    back: pictureSlot({ key: 'upload_pic_id_card_back', signal, ...back }),
   };
 }
 

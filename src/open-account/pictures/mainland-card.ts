@@ -1,5 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
+import backDrawing from '../../ui/pictures/ic_upload_id_card_back.svg?raw';
+import frontDrawing from '../../ui/pictures/ic_upload_id_card_front.svg?raw';
 import { saveRecognisedCard } from '../model/recognised-identity.ts';
 import type { OCRUserInfo } from '../model/server-records.ts';
 import { session } from '../model/session.ts';
@@ -10,7 +12,10 @@ import type { PictureOptions } from './slot.ts';
 
 type Card = Partial<OCRUserInfo>;
 type CardSide = Required<
-  Pick<PictureOptions<Card>, 'send' | 'refuse' | 'onAccepted' | 'tell' | 'title' | 'missing'>
+  Pick<
+    PictureOptions<Card>,
+    'send' | 'refuse' | 'onAccepted' | 'tell' | 'title' | 'missing' | 'hint'
+  >
 >;
 
 /** After so many failed readings pictures pass unread; whoever checks the application reads them. */
@@ -53,6 +58,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     front: {
       title: () => t('oaUploadPicIdCardFrontText2'),
       missing: () => t('oaUploadPicIdCardFrontToast'),
+      hint: () => frontDrawing,
       tell: explain,
       send: read,
       refuse(card) {
@@ -69,6 +75,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     back: {
       title: () => t('oaUploadPicIdCardBackText2'),
       missing: () => t('oaUploadPicIdCardBackToast'),
+      hint: () => backDrawing,
       tell: explain,
       // the back of a temporary card can't be read
       send: picture => (session.isTempIdCard ? passUnread(picture) : read(picture)),

@@ -3,15 +3,15 @@ import { isAndroid } from '../../platform/device.ts';
 import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { checkDocument } from '../identity/identity-check.ts';
+import { isQVNZCountryChina } from '../model/country-rules.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
-import { isQVAU, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
+import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
 import {
   getFormField,
   getTempDataField,
   saveFormField,
   saveFormMapToFile,
 } from '../model/oa-model.ts';
-import { session } from '../model/session.ts';
 import { sharedState } from '../model/shared-state.ts';
 import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
@@ -20,11 +20,7 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { failure, isRefusal, success } from '../service/auth-response.ts';
-import {
-  applicationBody,
-  hasMyInfoAddress,
-  isHkApplication,
-} from '../submission/application-body.ts';
+import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
@@ -98,8 +94,7 @@ function accepted(customerId: string | null) {
   saveFormField('customer_id', customerId);
   saveFormMapToFile();
   const here = topStep();
-  if (isHkApplication()) session.isContinueStatus = true;
-  else if (here) forgetStepsBefore(here);
+  if (here) forgetStepsBefore(here);
   plugin.updateAccountInfo();
   if (customerId && isAndroid())
     plugin
@@ -120,7 +115,7 @@ async function followUp(step: StackEntry) {
     settleApplication();
     return leaveFlow();
   }
-  if (isQVNZ()) await uploadIdCard(step);
+  if (isQVNZCountryChina()) await uploadIdCard(step);
   return collectWhatIsMissing(step);
 }
 

@@ -4,8 +4,6 @@ import documentFront from '../../../ui/pictures/ic_upload_document_first.svg?raw
 import documentBack from '../../../ui/pictures/ic_upload_document_second.svg?raw';
 import licenceFront from '../../../ui/pictures/ic_upload_driving_first.svg?raw';
 import licenceBack from '../../../ui/pictures/ic_upload_driving_second.svg?raw';
-import cardBack from '../../../ui/pictures/ic_upload_id_card_back.svg?raw';
-import cardFront from '../../../ui/pictures/ic_upload_id_card_front.svg?raw';
 import passport from '../../../ui/pictures/ic_upload_passport_first.svg?raw';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
@@ -48,10 +46,7 @@ function sidesOf(idType: string | null) {
     return {
       front: side(passport, 'oaUploadPicPassportFrontText2', 'oaUploadPicPassportFrontToast'),
     };
-  if (idType === 'domestic_ids') {
-    const { front, back } = mainlandCard({ isSubmitted: true });
-    return { front: { ...front, hint: () => cardFront }, back: { ...back, hint: () => cardBack } };
-  }
+  if (idType === 'domestic_ids') return mainlandCard({ isSubmitted: true });
   if (idType === 'national_ids')
     return {
       front: side(

@@ -12,7 +12,7 @@ import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
-import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
+import { chosenCountries, codeOf } from '../../model/country-rules.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
 import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -81,22 +81,13 @@ export default formStep({
 
   async next(step) {
     if (codeOf('live_country') === 'HKG' && isCorvanTradeLite.value) return refuse();
-    if (isFourCountryChina() && getFormField('born_country')?.country_code === 'CHN') {
+    if (chosenCountries().every(code => code === 'CHN')) {
       updateLicense('');
       const type = { name: '', value: 'bs', license: 'QVNZ', allow_singpass: false };
       session.openAccountTypes = [type];
       return step.push('OaLocationPage');
     }
-    const reply = await step.load(
-      () =>
-        getOpenAccountTypes(
-          codeOf('country'),
-          codeOf('live_country'),
-          getFormField('born_country')?.country_code ?? null,
-          codeOf('tax_country'),
-        ),
-      'toast',
-    );
+    const reply = await step.load(() => getOpenAccountTypes(...chosenCountries()), 'toast');
     if (reply.isSuccess) await chooseAccountType(reply.data ?? [], step);
   },
 });

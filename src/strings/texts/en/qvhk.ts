@@ -190,8 +190,4 @@ export default {
 
   // Prompts
   oaPleaseUpload: 'Please upload %s',
-
-  // The recording's button, for screen readers
-  labelPause: 'Pause',
-  labelPlay: 'Play',
 };

@@ -32,6 +32,8 @@ export default {
   locationAcquire: 'Get your location',
   locationAllow:
     'Please allow %s to access your location information so that you can continue to use the account opening service.',
+  locationSettings:
+    'Please turn on location in your phone’s settings and allow %s to use it. Then come back here.',
 
   // Personal information, identity documents and address
   addressSameAsVoterId: 'Address is the same as Voter ID',

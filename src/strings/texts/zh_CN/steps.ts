@@ -30,6 +30,7 @@ export default {
   getLocation: '您当前位于：',
   locationAcquire: '获取定位',
   locationAllow: '请允许%s获取您的定位信息，以便您继续使用开户服务。',
+  locationSettings: '请在手机设置中开启定位服务，并允许%s使用您的位置，然后返回此页面。',
 
   // Personal information, identity documents and address
   addressSameAsVoterId: '地址与选民证上一致',

@@ -174,8 +174,4 @@ export default {
 
   // Prompts
   oaPleaseUpload: '請上傳%s',
-
-  // The recording's button, for screen readers
-  labelPause: '暫停',
-  labelPlay: '播放',
 };

@@ -30,6 +30,7 @@ export default {
   getLocation: '您當前位於：',
   locationAcquire: '獲取定位',
   locationAllow: '請允許%s獲取您的定位資料，以便您繼續使用開戶服務。',
+  locationSettings: '請在手機設定中開啟定位服務，並允許%s使用您的位置，然後返回此頁面。',
 
   // Personal information, identity documents and address
   addressSameAsVoterId: '地址與選民證上一致',

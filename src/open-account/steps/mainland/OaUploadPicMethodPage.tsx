@@ -1,0 +1,123 @@
+import { closeFlutterPage, reportError } from '../../../platform/corvan-trade-plugin.ts';
+import { t } from '../../../strings/text.ts';
+import { showBaseDialog, showBaseExplainDialog } from '../../../ui/dialog.tsx';
+import logo from '../../../ui/pictures/ic_upload_id_card_logo.svg?raw';
+import { showToast } from '../../../ui/toast.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { trackTime, trackWithTime } from '../../flow/track-with-time.ts';
+import { hint, title } from '../../form/builders.ts';
+import { CoverImage } from '../../form/cover-image.tsx';
+import { FormBottomButton } from '../../form/form-bottom-button.tsx';
+import { FormPadding } from '../../form/items.ts';
+import { getFormField, saveFormField, saveTempDataField } from '../../model/oa-model.ts';
+import { saveRecognisedCard } from '../../model/recognised-identity.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { scanDocument } from '../../pictures/pick-file.ts';
+import { redrawn } from '../../pictures/redraw.ts';
+import { SkipRow } from '../../sections/skip-row.tsx';
+import { isRefusal, success } from '../../service/auth-response.ts';
+import { getOCRBaseInfo } from '../../service/identity-operations.ts';
+
+const SECTION = '证件上传';
+
+/** A mainland identity card is scanned, chosen from the album, or shown later. */
+export default formStep({
+  section: SECTION,
+  customerService: { section: SECTION, event: `${SECTION}-` },
+
+  loads(step) {
+    const isSkipped = getFormField('skip_ocr') === true;
+    session.isOCR = false;
+    session.enableModified = isSkipped;
+    if (isSkipped) step.pop();
+  },
+
+  form: () => ({
+    title: title(t('oaUploadPicMethodTitle')),
+    main: [
+      {
+        kind: 'customContent',
+        padding: '0 12px',
+        content: <CoverImage image={logo} ratio={319 / 336} />,
+      },
+      hint(t('oaUploadPicMethodSubtitle'), { padding: FormPadding.cardItem }),
+    ],
+  }),
+
+  nextText: () => t('oaUploadPicMethodCapture'),
+  nextEvent: '点击开始扫描',
+  next: scan,
+
+  below: step => (
+    <>
+      <FormBottomButton
+        outlined
+        padding={FormPadding.noTopAndBottom}
+        text={t('oaUploadPicMethodAlbum')}
+        onTap={() => {
+          trackWithTime(SECTION, '点击从相册上传');
+          step.push('OaUploadPicPage');
+        }}
+      />
+      <SkipRow
+        text={t('oaUploadJump')}
+        onSkip={() => {
+          trackWithTime(SECTION, '点击跳过上传');
+          skip(step);
+        }}
+        onExplain={explainSkipping}
+      />
+    </>
+  ),
+
+  async back(step) {
+    const skips = await showBaseDialog({
+      title: t('oaUploadQuit'),
+      content: t('oaUploadQuitTips'),
+      leftButton: t('oaUploadQuit'),
+      rightButton: t('oaUploadJump'),
+      onLeft: () => closeFlutterPage().catch(reportError),
+      outsideDismiss: true,
+    });
+    if (!skips) return;
+    trackTime(SECTION);
+    skip(step);
+  },
+});
+
+/** Only the front is read; neither side is kept unless it could be. */
+async function scan(step: FormStepEntry) {
+  const sides = await scanDocument();
+  if (!sides) return;
+  const [front, back] = await Promise.all([redrawn(sides.front), redrawn(sides.back)]);
+  const { data } = await step.load(async () => {
+    const reply = await getOCRBaseInfo(front);
+    return isRefusal(reply) ? success() : reply;
+  }, 'retry and toast');
+  if (!step.isOnTop()) return;
+  if (!data?.id_no) return showToast(t('oaOcrToast'));
+  session.isOCR = true;
+  saveRecognisedCard(data);
+  saveTempDataField('upload_pic_id_card_front', front);
+  saveTempDataField('upload_pic_id_card_back', back);
+  await step.next();
+}
+
+/** What is typed now need not be what the pictures show. */
+function skip(step: FormStepEntry) {
+  saveTempDataField('upload_pic_id_card_front', null);
+  saveTempDataField('upload_pic_id_card_back', null);
+  saveFormField('skip_ocr', true);
+  session.enableModified = true;
+  return step.next();
+}
+
+function explainSkipping() {
+  addTrack(`开户-${SECTION}`, `${SECTION}-点击跳过问号`);
+  showBaseExplainDialog({
+    title: t('oaUploadJump'),
+    content: t('oaUploadJumpTips'),
+    buttonText: t('oaIKnow'),
+  });
+}

@@ -1,0 +1,46 @@
+import { t } from '../../../strings/text.ts';
+import { formStep } from '../../flow/form-step.tsx';
+import type { StackEntry } from '../../flow/stack.ts';
+import { trackWithTime } from '../../flow/track-with-time.ts';
+import { hint, title } from '../../form/builders.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { mainlandCard } from '../../pictures/mainland-card.ts';
+import { pictureItem } from '../../pictures/picture-tile.tsx';
+import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
+
+const SECTION = '证件上传';
+
+function own({ signal }: StackEntry) {
+  const { front, back } = mainlandCard({ isSubmitted: false });
+  const common = { signal, source: 'album' } as const;
+  return [
+    pictureSlot({ ...common, ...front, key: 'upload_pic_id_card_front' }),
+    pictureSlot({ ...common, ...back, key: 'upload_pic_id_card_back' }),
+  ];
+}
+
+/** Both sides of a mainland identity card, from the album. */
+export default formStep({
+  customerService: { section: SECTION, event: `${SECTION}--` },
+  own,
+
+  form: ({ state }) => ({
+    title: title(t('oaUploadPicPageTitle')),
+    main: state.own.map(slot => pictureItem(slot, { padding: '10px 25px' })),
+    items: [hint(t('oaUploadPicPageSuggestion'))],
+  }),
+
+  check: ({ state }) => deliverPictures(state.own),
+  trackNext() {
+    addTrack(`开户-${SECTION}`, `${SECTION}成功`);
+    addTrack(`开户-${SECTION}`, `${SECTION}-从相册上传完成`);
+    trackWithTime(SECTION);
+  },
+  next(step) {
+    // after pictures that passed unread everything is typed
+    if (!getFormField('document_readings')?.identity?.id_number) session.enableModified = true;
+    return step.next();
+  },
+});

@@ -1,0 +1,72 @@
+import { computed, type ReadonlySignal, signal } from '@preact/signals';
+import { configuration } from '../../../common/common-model.ts';
+import { type Position, watchPosition } from '../../../platform/position.ts';
+import { t } from '../../../strings/text.ts';
+import { showBaseExplainDialog, showNewDialog } from '../../../ui/dialog.tsx';
+import { isLocationChanged, location } from '../../model/location-model.ts';
+import { getLocation } from '../../service/identity-operations.ts';
+
+export type Found = 'nothing yet' | 'no position' | 'mainland' | 'abroad';
+
+export interface CountryFinder {
+  readonly found: ReadonlySignal<Found>;
+  /** Begins anew. Where the phone refuses, the applicant is asked to allow it, unless `mayAsk` is false. */
+  start(options?: { mayAsk?: boolean }): void;
+  stop(): void;
+}
+
+const appName = () => configuration.peek()?.appName ?? '';
+
+/** In which country the phone is, as the server tells from its position. */
+export function countryFinder(): CountryFinder {
+  const hasFailed = signal(false);
+  let stop = () => {};
+
+  async function lookUp({ latitude, longitude }: Position) {
+    if (isLocationChanged(latitude, longitude)) await getLocation(`${latitude}`, `${longitude}`);
+    // a failed look-up keeps the last country
+    hasFailed.value = location.code === null;
+  }
+
+  function locate(refused: () => void) {
+    stop();
+    hasFailed.value = false;
+    stop = watchPosition({
+      onPosition: lookUp,
+      onFailure: why => (why === 'refused' ? refused() : fail()),
+    });
+  }
+
+  function fail() {
+    hasFailed.value = true;
+  }
+
+  async function ask() {
+    const isAllowed = await showNewDialog(t('locationAllow', appName()), {
+      positiveText: t('cLocationAllow'),
+      negativeText: t('cLocationNotallowed'),
+    });
+    if (isAllowed) locate(explainSettings);
+    else fail();
+  }
+
+  /** A page can't open them. */
+  function explainSettings() {
+    fail();
+    location.isOpenLocateSettings = true;
+    showBaseExplainDialog({
+      content: t('locationSettings', appName()),
+      buttonText: t('oaIKnow'),
+    });
+  }
+
+  return {
+    found: computed(() => {
+      if (hasFailed.value) return 'no position';
+      if (location.code === null) return 'nothing yet';
+      return location.code === 'CHN' ? 'mainland' : 'abroad';
+    }),
+    start: ({ mayAsk = true } = {}) => locate(mayAsk ? ask : fail),
+    stop: () => stop(),
+  };
+}
