@@ -44,12 +44,17 @@ test('an applicant chooses countries and a kind of account, goes back, and finds
 });
 
 test('every outcome of a load ends in words and a way on; closing remembers the step', async () => {
+  const reason = 'We are closed until noon.';
+  const refusal = { is_succ: false, data: { error_code: 1, error_description: reason } };
   const faults: Fault[] = [
-    { path: '/user/info', kind: 'break' },
+    { path: '/user/info', kind: 'answer', body: refusal },
     { path: '/account/available', kind: 'html' },
   ];
   const phone = await openPhone({ route: 'OaPage', faults });
   await button(phone, 'OK').click();
+  await phone.page.getByText(reason).waitFor();
+  expect(await phone.page.getByText(reason).count()).toBe(1);
+  await phone.expectAccessible();
   await button(phone, 'Retry').click();
   await heading(phone, 'Country Information').waitFor();
   await button(phone, 'Continue').click();

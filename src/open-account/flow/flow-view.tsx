@@ -6,6 +6,7 @@ import { Picture } from '../../ui/picture.tsx';
 import backArrow from '../../ui/pictures/ic_base_toolbar_back.svg?raw';
 import customerService from '../../ui/pictures/ic_oa_customer_service.svg?raw';
 import close from '../../ui/pictures/ic_oa_dialog_close.svg?raw';
+import { RetryView } from '../../ui/retry-view.tsx';
 import { session } from '../model/session.ts';
 import { openCustomerService } from './customer-service.ts';
 import styles from './flow-view.module.css';
@@ -90,11 +91,8 @@ function Content({ loads, class: own, children }: ContentProps) {
         </div>
       )}
       {cover === 'retry' && (
-        <div class={styles.cover}>
-          <button type="button" class={styles.retry} onClick={loads.retry}>
-            {/* the account opening's own texts may be what failed */}
-            {t('retry')}
-          </button>
+        <div class={`${styles.cover} ${styles.failed}`}>
+          <RetryView reason={loads.reason.value} onRetry={loads.retry} />
         </div>
       )}
     </main>

@@ -12,7 +12,7 @@ import {
 import { session } from '../model/session.ts';
 import { updateLicense } from '../model/store-rules.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
-import { isRefusal, success, withData } from '../service/auth-response.ts';
+import { isRefusal, success } from '../service/auth-response.ts';
 import { settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
@@ -29,7 +29,7 @@ type Params = Record<string, unknown> | null;
 
 /** Opens the flow as the host asks: where an application stands, for one country, or from the start. */
 export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
-  const open = (page: string) => load(() => pushPages([page]).then(success), 'retry and toast');
+  const open = (page: string) => load(() => pushPages([page]).then(success), 'retry');
   const customerId = params && 'customer_id' in params ? `${params.customer_id ?? ''}` : null;
   const code = String(params?.limited_country ?? '');
   const limited = code === 'HKG' && isCorvanTradeLite.value ? undefined : limitedCountries[code];
@@ -71,8 +71,8 @@ async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['
   if (customerId && isAskedFor(customerId)) {
     const { data } = await load(async () => {
       const reply = await getAccountProcess(customerId);
-      return isRefusal(reply) ? success() : withData(reply);
-    }, 'retry and toast');
+      return isRefusal(reply) ? success() : reply;
+    }, 'retry');
     if (data) {
       updateLicense(getFormField('license'));
       handleMissingData(data.missing);

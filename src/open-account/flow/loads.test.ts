@@ -25,14 +25,14 @@ test('a chain of calls keeps one loading view, which ends on every outcome', asy
 });
 
 test('retry repeats exactly the calls that failed, whatever ran meanwhile', async () => {
-  const { load, cover, retry } = createLoads(() => true);
+  const { load, cover, reason, retry } = createLoads(() => true);
   const failing = vi.fn(async () => success()).mockResolvedValueOnce(bad as never);
   const working = vi.fn(async () => success());
   const loaded = load(failing, 'retry');
   await settled();
   await load(working, 'retry');
   await settled();
-  expect(cover.value).toBe('retry');
+  expect([cover.value, reason.value]).toEqual(['retry', 'server says no']);
   retry();
   expect((await loaded).isSuccess).toBe(true);
   await settled();

@@ -4,12 +4,14 @@ import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import { type AuthResponse, failure } from '../service/auth-response.ts';
 
-/** How a failed call is told. "retry" covers the step until the same call has succeeded. */
+/** How a failed call is told. "retry" covers the step with the reason until the same call has succeeded. */
 export type Telling = 'toast' | 'retry' | 'retry and toast' | 'silent';
 
 export interface Loads {
   /** What keeps the step out of reach. */
   readonly cover: ReadonlySignal<'loading' | 'retry' | null>;
+  /** Why the step is covered with "retry": the first failure's words for the user, if it has any. */
+  readonly reason: ReadonlySignal<string>;
   /** Repeats exactly the calls that failed. */
   retry(): void;
   /**
@@ -19,29 +21,39 @@ export interface Loads {
   load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
 }
 
+interface Failed {
+  run(): void;
+  reason: string;
+}
+
 export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   const running = signal(0);
-  const failed = signal<readonly (() => void)[]>([]);
+  const failed = signal<readonly Failed[]>([]);
   return {
     cover: computed(() => (running.value ? 'loading' : failed.value.length ? 'retry' : null)),
+    reason: computed(() => failed.value.find(({ reason }) => reason)?.reason ?? ''),
     retry() {
-      for (const run of failed.peek()) run();
+      for (const { run } of failed.peek()) run();
     },
     load: (call, telling) =>
       new Promise(resolve => {
         const run = async () => {
           batch(() => {
             running.value++;
-            failed.value = failed.peek().filter(each => each !== run);
+            failed.value = failed.peek().filter(each => each.run !== run);
           });
           const reply = await outcomeOf(call);
           if (end?.aborted) return;
           // One view for a whole chain of calls: it goes when nothing has followed.
           setTimeout(() => running.value--);
-          if (!reply.isSuccess && telling.endsWith('toast') && isShown())
-            showToast(reply.errorData.errorDescription || t('networkErrorPleaseCheck'));
-          if (reply.isSuccess || !telling.startsWith('retry')) resolve(reply);
-          else failed.value = [...failed.peek(), run];
+          if (reply.isSuccess) return resolve(reply);
+          const reason = reply.errorData.errorDescription;
+          if (telling.startsWith('retry')) {
+            failed.value = [...failed.peek(), { run, reason }];
+            return;
+          }
+          if (telling === 'toast' && isShown()) showToast(reason || t('networkErrorPleaseCheck'));
+          resolve(reply);
         };
         run();
       }),

@@ -122,7 +122,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
       const next = await createEntries(pages, argument);
       if (isOnTop()) show([...(replaces ? stack.value.slice(0, -1) : stack.value), ...next]);
       return success();
-    }, 'retry and toast');
+    }, 'retry');
     isLeaving = false;
   };
 

@@ -32,7 +32,7 @@ export function initIssueCountry() {
 
 /** Loads the documents that the issuer's applicants may show, and the second one where two are asked. */
 export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
-  await load(getAvailableCertificateTypes, 'retry and toast');
+  await load(getAvailableCertificateTypes, 'retry');
   if (isQPNZChina() || isCountryChinaLiveCanada()) {
     const second = await load(() => getAvailableCertificateTypes({ isSecondID: true }), 'silent');
     if (second.isSuccess) saveFormField('oversea1_id_type_model2', session.secondIdTypes[0]);

@@ -20,7 +20,7 @@ export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Pro
     isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
     // Nothing to repeat: another document is needed.
     return isExpired ? { isSuccess: true, data: null } : reply;
-  }, 'retry and toast');
+  }, 'retry');
   session.isSingPass =
     !!data &&
     data.country === codeOf('country') &&

@@ -16,10 +16,8 @@ export const userInfo = sharedState(() => ({
   isRequest: false,
 }));
 
-export function setUserInfoData(data: Read<typeof UserInfo> | null) {
-  userInfo.isRequest = true;
-  if (data)
-    Object.assign(userInfo, { email: data.email, phone: data.phone, telCode: data.tel_code });
+export function setUserInfoData({ email, phone, tel_code }: Read<typeof UserInfo>) {
+  Object.assign(userInfo, { email, phone, telCode: tel_code, isRequest: true });
 }
 
 export const isHaveEmailInfo = () => !!userInfo.email;

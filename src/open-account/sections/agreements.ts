@@ -9,7 +9,6 @@ import { getFormField, saveFormField } from '../model/oa-model.ts';
 import type { AgreementInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { chosenProducts } from '../model/trade-products.ts';
-import { withData } from '../service/auth-response.ts';
 import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
 import { loadTradeProducts } from './trade-products.ts';
@@ -23,8 +22,8 @@ export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
       getFormField('open_account_type'),
       getFormField('account_capability'),
     ];
-    return withData(await getAgreementInfo(type, capability, products, getFormField('license')));
-  }, 'retry and toast');
+    return getAgreementInfo(type, capability, products, getFormField('license'));
+  }, 'retry');
   session.agreementInfo = data ?? [];
   saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));
 }

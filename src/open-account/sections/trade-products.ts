@@ -21,7 +21,7 @@ export async function loadTradeProducts(
     );
     if (products.data || !products.isSuccess || !needsSome) return products;
     return { isSuccess: false, ...failure(t('tradeTypesMissing')) };
-  }, 'retry and toast');
+  }, 'retry');
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
 }
 

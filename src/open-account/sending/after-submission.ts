@@ -18,7 +18,7 @@ export async function collectWhatIsMissing(step: StackEntry) {
     const process = await getAccountProcess(customerId);
     await restoreCustomer();
     return process;
-  }, 'retry and toast');
+  }, 'retry');
   handleMissingData(reply.data?.missing ?? null);
   await openNextMissing(step);
 }

@@ -129,9 +129,9 @@ async function uploadIdCard({ load }: StackEntry) {
     ['pic_id_card', front],
     ['pic_id_other', back],
   ] as const) {
-    const { data } = await load(() => uploadPicWithPhoto(picture), 'retry and toast');
+    const { data } = await load(() => uploadPicWithPhoto(picture), 'retry');
     const url = data?.url ?? null;
-    await load(() => updatePicUrlToServer(key, url), 'retry and toast');
+    await load(() => updatePicUrlToServer(key, url), 'retry');
   }
   customerInfo.idType = 'domestic_ids';
 }

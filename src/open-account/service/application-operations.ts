@@ -17,6 +17,7 @@ export const uploadPicWithData = operation({
   tag: '上传图片',
   body: (bytes: Uint8Array, { isPdf = false } = {}) => fileForm(bytes, {}, isPdf),
   read: UploadPicModel,
+  needsData: true,
   repeat: ({ repeats }) => repeats < 1,
 });
 
@@ -28,6 +29,7 @@ export const uploadPicWithPhoto = operation({
   tag: '上传图片',
   body: (bytes: Uint8Array) => fileForm(bytes, { compose_id: customerId() }),
   read: UploadPicModel,
+  needsData: true,
   repeat: ({ repeats, hasNewToken }) => repeats < 1 && hasNewToken,
 });
 
@@ -79,6 +81,7 @@ export const getAccountProcess = operation({
     longitude: location.longitude,
   }),
   read: AccountProcess,
+  needsData: true,
 });
 
 /** What the server holds of the application. */
@@ -90,6 +93,7 @@ export const getCustomerInfo = operation({
   query: () => ({ customer_id: customerId() }),
   read: object(),
   bare: true,
+  needsData: true,
   keep: data => data && setCustomerInfo(data),
 });
 

@@ -10,7 +10,7 @@ export interface AuthError {
 
 /** How an operation ended. It never fails otherwise. */
 export type AuthResponse<T> =
-  | { isSuccess: true; data: T | null }
+  | { isSuccess: true; data: T | null; errorData?: undefined }
   | { isSuccess: false; errorData: AuthError; data?: undefined };
 
 export type Outcome<T> = { data: T | null } | { errorData: AuthError };
@@ -48,8 +48,11 @@ export function failureOf(data: unknown) {
   );
 }
 
+const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
+
 /**
- * Reads `{ is_succ, data }`; an empty list counts as no data. A `bare` answer may also be the data
+ * Reads `{ is_succ, data }`; an empty list counts as no data, also when nothing
+ * in it is known. A `bare` answer may also be the data
  * itself. Fails for what is neither.
  */
 export function outcomeOf<T>(body: unknown, read: Reader<T>, bare: boolean): Outcome<T> {
@@ -58,6 +61,6 @@ export function outcomeOf<T>(body: unknown, read: Reader<T>, bare: boolean): Out
   if (!isEnvelope && !bare) throw new Error('the answer is no result');
   if (isEnvelope && answer.is_succ !== true) return failureOf(answer.data);
   const data = isEnvelope ? answer.data : answer;
-  const isEmpty = data == null || (Array.isArray(data) && !data.length);
-  return { data: isEmpty ? null : read(data, 'data') };
+  const value = data == null || isEmptyList(data) ? null : read(data, 'data');
+  return { data: isEmptyList(value) ? null : value };
 }

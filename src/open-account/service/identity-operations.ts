@@ -154,6 +154,7 @@ export const getOCRBaseInfo = operation({
   body: (picture: Uint8Array, fields?: { allow_expired: boolean }) => fileForm(picture, fields),
   sendLimit: 30_000,
   read: OCRUserInfo,
+  needsData: true,
 });
 
 interface OcrHint {
@@ -223,6 +224,7 @@ export const getVerificationStatus = operation({
     face_status: optional(int()),
   }),
   bare: true,
+  needsData: true,
 });
 
 // -- national e-ID and position
@@ -238,6 +240,7 @@ export const getSingPassInfo = operation({
     redirect_url: getFormField('my_info_redirect_url'),
   }),
   read: SingPassUserInfo,
+  needsData: true,
   keep: person => person && saveMyInfo(person),
 });
 

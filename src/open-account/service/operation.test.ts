@@ -7,9 +7,11 @@ import { simulatedHost } from '../../platform/simulated-host.ts';
 import { loadTexts, t } from '../../strings/text.ts';
 import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { isHavePhoneInfo, setUserInfoData } from '../model/user-info-model.ts';
 import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
 import { checkBaseInfo, checkEmail, getSingPassInfo } from './identity-operations.ts';
 import { getAvailableCertificateTypes } from './reference-operations.ts';
+import { getUserInfo } from './start-operations.ts';
 
 vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
 const sent = vi.mocked(request);
@@ -139,6 +141,17 @@ test('national e-ID data fill the form and tell what is missing', async () => {
     true,
     false,
   ]);
+});
+
+test('a success without the data that the caller needs is a failure, and changes nothing', async () => {
+  setUserInfoData({ phone: '21123456', tel_code: '64', email: null });
+  for (const answer of [null, { is_succ: true }]) {
+    server(answer);
+    expect(await getUserInfo()).toMatchObject(failed(t('noData')));
+  }
+  expect(isHavePhoneInfo()).toBe(true);
+  server({ is_succ: true, data: [null] });
+  expect(await getAvailableCertificateTypes()).toMatchObject(failed(t('noData')));
 });
 
 test('the types of a second document do not touch those of the first', async () => {

@@ -2,6 +2,7 @@ import { HttpError } from '../../common/http-error.ts';
 import { networkErrorText } from '../../common/network-error.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
+import { t } from '../../strings/text.ts';
 import {
   type AuthResponse,
   failure,
@@ -32,6 +33,8 @@ export interface Operation<A extends unknown[], T> {
   read: Reader<T>;
   /** The answer may come without an envelope. */
   bare?: boolean;
+  /** A success without data counts as a failure: whoever asks can't go on without them. */
+  needsData?: boolean | ((...args: A) => boolean);
   encrypt?: boolean;
   sendLimit?: number;
   answerLimit?: number;
@@ -47,7 +50,7 @@ const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCod
 /** Makes a row callable. Whatever happens, the caller gets a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   const { method, host, path, tag = path, query, body, encrypt, sendLimit, answerLimit } = row;
-  const { repeat = repeatTwice } = row;
+  const { repeat = repeatTwice, needsData = false } = row;
 
   const attempt = async (args: A): Promise<Outcome<T>> => {
     try {
@@ -70,6 +73,8 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
       outcome = await attempt(args);
     }
     if ('errorData' in outcome) return { isSuccess: false, ...outcome };
+    const isNeeded = typeof needsData === 'function' ? needsData(...args) : needsData;
+    if (isNeeded && !outcome.data) return { isSuccess: false, ...failure(t('noData')) };
     try {
       row.keep?.(outcome.data, ...args);
     } catch (error) {

@@ -40,6 +40,7 @@ export const getAvailableCertificateTypes = operation({
     category: isSecondID ? 'id_type2' : 'id_type',
   }),
   read: IdTypes,
+  needsData: ({ isSecondID } = {}) => !isSecondID,
   keep: (types, { isSecondID } = {}) => {
     session[isSecondID ? 'secondIdTypes' : 'idTypes'] = types ?? [];
   },
@@ -67,6 +68,7 @@ export const getIndustry = operation({
   query: () => ({ key: 'business_career', model: 'career' }),
   read: Industries,
   bare: true,
+  needsData: true,
   keep: industries => industries && setIndustries(industries),
 });
 
@@ -77,6 +79,7 @@ export const getChineseArea = operation({
   tag: '获取中国大陆的省市县信息',
   read: Provinces,
   bare: true,
+  needsData: true,
   keep: provinces => provinces && setChineseAreas(provinces),
 });
 
@@ -96,6 +99,7 @@ export const getAusStatesList = operation({
   path: '/api/v1/account/field/state_aus',
   tag: '获取澳洲证件签发州',
   read: States,
+  needsData: true,
   keep: states => states && setAusStates(states),
 });
 
@@ -163,6 +167,7 @@ export const getAgreementInfo = operation({
     license: string | null,
   ) => ({ account_type, account_capabilities, products, license }),
   read: present(AgreementInfo),
+  needsData: true,
 });
 
 /** The supplementary agreements of options trading. */
@@ -186,4 +191,5 @@ export const agreementPreview = operation({
   body: (link_code: string, data: object) => ({ link_code, legal_version: 'v1', data }),
   read: text(),
   bare: true,
+  needsData: true,
 });

@@ -17,7 +17,8 @@ export const getUserInfo = operation({
   tag: '获取邮箱信息',
   read: UserInfo,
   bare: true,
-  keep: setUserInfoData,
+  needsData: true,
+  keep: user => user && setUserInfoData(user),
 });
 
 export const getCountryList = operation({
@@ -27,6 +28,7 @@ export const getCountryList = operation({
   tag: '获取国家列表',
   query: () => ({ need_group: 1 }),
   read: Groups,
+  needsData: true,
   keep: groups => groups && setCountryList(groups),
 });
 

@@ -20,7 +20,7 @@ export const showCnAddressPickerDialog = (
 ): Promise<FormDataString | undefined> =>
   openSheet<FormDataString>(
     close => (
-      <Awaited isReady={isReady} load={getChineseArea} retryText={t('oaChineseAddressRetry')}>
+      <Awaited isReady={isReady} load={getChineseArea}>
         {() => <AreaLists start={current?.value ?? ''} close={close} />}
       </Awaited>
     ),

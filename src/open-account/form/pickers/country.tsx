@@ -20,7 +20,7 @@ export const showCountryPickerDialog = (
   };
   return openSheet<CountryInfo>(
     close => (
-      <Awaited isReady={isCountryListReady} load={getCountryList} retryText={t('oaRetry')}>
+      <Awaited isReady={isCountryListReady} load={getCountryList}>
         {() => <AZList<CountryInfo> reveals groups={groups()} current={current} choose={close} />}
       </Awaited>
     ),

@@ -5,7 +5,6 @@ import { isCountryListReady } from '../../model/country-model.ts';
 import { isQVHK } from '../../model/license.ts';
 import { session } from '../../model/session.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
-import { withData } from '../../service/auth-response.ts';
 import { getCountryList } from '../../service/start-operations.ts';
 import { restoreCustomer } from '../../submission/restore-customer.ts';
 
@@ -13,8 +12,8 @@ import { restoreCustomer } from '../../submission/restore-customer.ts';
 export default defineStep({
   canPop: () => false,
   async enter(step) {
-    if (!isCountryListReady()) await step.load(getCountryList, 'retry and toast');
-    await step.load(() => restoreCustomer().then(withData), 'retry and toast');
+    if (!isCountryListReady()) await step.load(getCountryList, 'retry');
+    await step.load(restoreCustomer, 'retry');
     if (isQVHK()) {
       session.isContinueStatus = true;
       session.isFirstTimeEntry = false;

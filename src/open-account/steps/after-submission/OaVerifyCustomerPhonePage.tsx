@@ -1,6 +1,5 @@
 import { defineStep } from '../../flow/step.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
-import { withData } from '../../service/auth-response.ts';
 import {
   getVerificationStatus,
   hasPassed,
@@ -14,11 +13,10 @@ const isToDo = (status: number | null | undefined) => status === 0 || status ===
 export default defineStep({
   canPop: () => false,
   async enter(step) {
-    const statuses = () => getVerificationStatus().then(withData);
-    const { data } = await step.load(statuses, 'retry and toast');
+    const { data } = await step.load(getVerificationStatus, 'retry');
     let needsCard = isToDo(data?.bank_card_status);
     if (isToDo(data?.phone_status)) {
-      const phone = await step.load(verifyCustomerPhone, 'retry and toast');
+      const phone = await step.load(verifyCustomerPhone, 'retry');
       // the card is for those whom their phone doesn't tell
       if (hasPassed(phone.data)) needsCard = false;
     }

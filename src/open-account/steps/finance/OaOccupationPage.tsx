@@ -41,7 +41,7 @@ export default formStep({
   customerService: { section: SECTION, event: `${SECTION}-`, source: 'job_information' },
 
   async loads({ load }) {
-    if (session.isOCR) await load(getUserInfo, 'retry and toast');
+    if (session.isOCR) await load(getUserInfo, 'retry');
     if (!isReady()) await load(getIndustry, 'retry');
     trackUntickedBoxes();
   },

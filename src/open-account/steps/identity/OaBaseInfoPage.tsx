@@ -50,7 +50,7 @@ export default formStep({
     if (!ausStates.list.length) getAusStatesList();
     initIssueCountry();
     if (session.isOCR) {
-      await step.load(getUserInfo, 'retry and toast');
+      await step.load(getUserInfo, 'retry');
       if (isOcr()) {
         if (isOCRMode()) return step.replace('OaBaseInfoOcrPage');
         session.isOCR = false;

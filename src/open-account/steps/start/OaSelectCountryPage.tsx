@@ -41,7 +41,7 @@ export default formStep({
     showOpenAccountDialog();
     await Promise.all([
       !userInfo.isRequest && load(getUserInfo, 'retry'),
-      !isCountryListReady() && load(getCountryList, 'retry and toast'),
+      !isCountryListReady() && load(getCountryList, 'retry'),
     ]);
     // what later steps say comes while this one is answered
     loadStepTexts().catch(() => {});
