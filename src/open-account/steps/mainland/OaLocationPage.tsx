@@ -138,6 +138,8 @@ async function goOn(step: Step) {
 function chooseCountries(step: Step) {
   session.noSelectCountryPage = false;
   session.openAccountTypes = [];
+  // it was the identity card that was read
+  session.isOCR = false;
   saveFormField('limited_country_code', null);
   saveFormField('open_account_type', null);
   updateLicense(null);
