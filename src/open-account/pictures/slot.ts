@@ -206,6 +206,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
 
     const reading = stored?.reading ?? null;
     batch(() => {
+      activity.value = null;
       if (picture) saveTempDataField(key, picture);
       dropUnsent();
       if (!addressKey) return;
