@@ -2,12 +2,12 @@ import { expect } from 'vitest';
 import type { AnyPhone as Phone } from './webkit.ts';
 
 /** Fields by their form keys, which are the same in every language. */
-const at = ({ page }: Phone, key: string) => page.locator(`[aria-label^="${key}"]`);
-const fill = async (phone: Phone, texts: Record<string, string>) => {
+export const at = ({ page }: Phone, key: string) => page.locator(`[aria-label^="${key}"]`);
+export const fill = async (phone: Phone, texts: Record<string, string>) => {
   for (const [key, text] of Object.entries(texts))
     await phone.page.locator(`textarea[aria-label="${key}"]`).fill(text);
 };
-const choose = async (phone: Phone, key: string) => {
+export const choose = async (phone: Phone, key: string) => {
   await at(phone, key).click();
   await phone.page.getByRole('dialog').getByRole('button').first().click();
 };

@@ -43,6 +43,12 @@ export const taxPages = {
   singaporeCrs: env.CORVAN_PAGE_SINGAPORE_CRS ?? '',
 };
 
+/** Where applicants from Singapore learn what complex products are: the exchange's course, and the banks'. */
+export const coursePages = {
+  exchange: env.CORVAN_PAGE_EXCHANGE_COURSE ?? '',
+  banks: env.CORVAN_PAGE_BANKS_COURSE ?? '',
+};
+
 /** The broker's own numbers and addresses, named in several texts. */
 export const contacts = {
   hotline: env.CORVAN_HOTLINE ?? '',
