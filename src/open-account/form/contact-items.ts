@@ -1,7 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { showToast } from '../../ui/toast.ts';
-import type { KeyOf } from '../model/answers.ts';
+import type { AnswerKey } from '../model/answers.ts';
 import { isHaveEmailInfo, isHavePhoneInfo, userInfo } from '../model/user-info-model.ts';
 import { type FormItemTextField, FormPadding } from './items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from './text-styles.ts';
@@ -44,7 +44,7 @@ interface NoEditable {
 
 /** A text that was read from a document. A tap on it tells how to change it. */
 export const noEditableTextItem = (
-  key: KeyOf<string>,
+  key: AnswerKey,
   label: string,
   value: string | null,
   { message, validators = [] }: NoEditable = {},
@@ -57,7 +57,7 @@ export const noEditableTextItem = (
   autoValidate: !!message,
   showDisableDivider: true,
   labelStyle: getRegularTextStyle('B3', 14),
-  inputStyle: getMediumTextStyle('B3', 14),
+  inputStyle: getMediumTextStyle('B2', 14),
   onClickWholePage: () => showToast(t('ocrEditToast')),
   validators: [...(message ? [required(message)] : []), ...validators],
 });

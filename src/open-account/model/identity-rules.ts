@@ -28,12 +28,16 @@ export const isHkOCRMode = () =>
     ] as const
   ).every(isFilled);
 
+/** 0 asks for separate names, 1 for the full name. The text is that of the layout to switch to. */
+export const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)] as const;
+
+export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUserGenderFemale'), 1)];
+
 /** With one name alone, its kind becomes the form's kind of name. */
 function hasRecognisedName(): boolean {
   const chinese = isFilled('chinese_name');
   const english = isFilled('oversea1_first_name') && isFilled('oversea1_last_name');
-  if (chinese && !english) saveFormField('name_type', option(t('oaNameType2'), 1));
-  if (english && !chinese) saveFormField('name_type', option(t('oaNameType1'), 0));
+  if (chinese !== english) saveFormField('name_type', nameTypes()[english ? 0 : 1]);
   return chinese || english;
 }
 

@@ -1,4 +1,6 @@
 import type { Answer, AnswerKey } from './answers.ts';
+import { codeOf } from './country-rules.ts';
+import { genders, nameTypes } from './identity-rules.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './server-records.ts';
@@ -45,6 +47,48 @@ export function saveRecognisedCard(card: OCRUserInfo) {
         : null,
   });
 }
+
+const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
+
+/** Of any other document. */
+export function saveRecognisedDocument(document: OCRUserInfo) {
+  const { first_name, last_name, real_name, birthday, valid_date_end: end } = document;
+  const neverExpires = end === '-1';
+  const gender = genders().find(({ server }) => server === document.gender);
+  const inParts = first_name && last_name;
+  if (end) {
+    saveFormField('oversea1_id_valid_date', null);
+    saveFormField('oversea1_id_long_time_valid', null);
+  }
+  saveReading('identity', {
+    SG_UPLOAD_DOCUMENT_TYPE: document.id_type,
+    SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE: document.issue_country_code,
+    oversea1_id_number: document.id_no || null,
+    oversea1_birthday: birthday ? dateOf(birthday) : null,
+    oversea1_id_valid_date: end && !neverExpires ? dateOf(end) : null,
+    oversea1_id_long_time_valid: neverExpires || null,
+    oversea1_gender: gender ?? null,
+    oversea1_gender_enum_values: gender ? [Number(gender.server)] : null,
+    name_type: inParts || real_name ? nameTypes()[inParts ? 0 : 1] : null,
+    chinese_name: real_name || null,
+    ...(codeOf('country') === 'CHN'
+      ? { chinese_first_name: last_name || null, chinese_last_name: first_name || null }
+      : {
+          oversea1_first_name: first_name || null,
+          oversea1_middle_name: document.middle_initial || null,
+          oversea1_last_name: last_name || null,
+        }),
+    ...(document.issue_country_code === codeOf('live_country') && {
+      oversea2_address_detail: document.home_detail || null,
+      oversea2_city: document.home_city || null,
+      oversea2_state: document.home_state || null,
+      oversea2_zip_code: document.home_postal || null,
+    }),
+  });
+}
+
+/** The document that the last reading speaks of has gone: so does what it filled in. */
+export const forgetReading = () => saveReading('identity', {});
 
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;

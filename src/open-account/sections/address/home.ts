@@ -130,7 +130,15 @@ const street = (page: FormPage) =>
     required: t('oaPleaseInputDetailAddress'),
     trackKey: TRACK_KEY,
     ...(isQVLX() && found(page)),
+    onChanged: dropUnseen,
   });
+
+/** A document or a look-up may have told more of the address than is asked here. */
+function dropUnseen() {
+  if (addressType() === 'COMMON') return;
+  saveFormField('oversea2_city', null);
+  saveFormField('oversea2_state', null);
+}
 
 const lockedStreet = () =>
   noEditableTextItem(STREET, t('oaDetailAddress'), getFormField(STREET), {

@@ -7,7 +7,6 @@ import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
-import { getIssueCountryList } from '../../model/country-model.ts';
 import {
   codeOf,
   isCountryChinaLiveCanada,
@@ -25,7 +24,7 @@ import { birthdayAndGender } from './birthday-and-gender.ts';
 import { chineseInCanada } from './chinese-in-canada.ts';
 import { documentItems } from './document.ts';
 import { family } from './family.ts';
-import { documentType, fixedDocumentType, issueCountry } from './issuer.ts';
+import { documentChoice } from './issuer.ts';
 import { mainlandCard } from './mainland-card.ts';
 import { myInfoItems } from './my-info.ts';
 import { chineseNames, names } from './names.tsx';
@@ -61,7 +60,7 @@ export const baseInfo = (page: BaseInfoPage): FormItems => ({
       : [],
 });
 
-function pageTitle(page: FormPage): FormItemPrimaryTitle {
+export function pageTitle(page: FormPage): FormItemPrimaryTitle {
   const subtitle = t('oaBasicInformationTips');
   if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
   if (isQVLX())
@@ -84,9 +83,7 @@ function fillFromPicture({ push }: FormPage) {
 const nationalityAndDocument = (page: BaseInfoPage): FormItem[] =>
   shown(
     [session.noSelectCountryPage, () => nationality(page)],
-    [getIssueCountryList().length !== 1, issueCountry],
-    [isQVLX(), fixedDocumentType],
-    [!isQVLX() && !isQPNZChina(), documentType],
+    [true, documentChoice],
     [isTUVO() && codeOf('oversea1_issue_country') !== 'NZL', quickerDocuments],
   );
 

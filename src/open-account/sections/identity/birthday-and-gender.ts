@@ -7,13 +7,11 @@ import {
   formatDateTime,
   toDateTime,
 } from '../../form/pickers/date-text.ts';
-import { isMainlandCard } from '../../model/identity-rules.ts';
+import { genders, isMainlandCard } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option, sameOption } from '../../model/option-values.ts';
 import { recordEdit, warned } from './recognised.ts';
-
-export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUserGenderFemale'), 1)];
 
 /** A mainland identity card tells both. */
 export function birthdayAndGender(): FormItem[] {

@@ -34,7 +34,7 @@ function numberTitle(): string {
 }
 
 /** Only New Zealand's licences have a known form. */
-function documentNumber(page: FormPage): FormItem {
+export function documentNumber(page: FormPage): FormItem {
   const title = numberTitle();
   const isNewZealands = isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL';
   return textItem('oversea1_id_number', title, {

@@ -2,12 +2,22 @@ import { t } from '../../../strings/text.ts';
 import { checkBoxes, picker, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { shown } from '../../form/shown.ts';
 import { getIssueCountryList } from '../../model/country-model.ts';
-import { isQVSG } from '../../model/license.ts';
+import { isQPNZChina } from '../../model/country-rules.ts';
+import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import type { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
+
+/** Which document the form speaks of. */
+export const documentChoice = (): FormItem[] =>
+  shown(
+    [getIssueCountryList().length !== 1, issueCountry],
+    [isQVLX(), fixedDocumentType],
+    [!isQVLX() && !isQPNZChina(), documentType],
+  );
 
 /** Who issued the identity document. Another issuer has other documents. */
 export const issueCountry = () =>
@@ -20,7 +30,7 @@ const pickIssuer = (current: CountryInfo | null) =>
   showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
 
 /** One entity takes the type from the uploaded document. */
-export const fixedDocumentType = (): FormItem => ({
+const fixedDocumentType = (): FormItem => ({
   kind: 'picker',
   name: 'qvlxIdType',
   title: t('oaIdTypes'),
@@ -33,13 +43,15 @@ const trackNames: Record<string, string> = {
   residence_permit_ids: '居留许可证',
 };
 
+const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信息页-选择${name}`);
+
 /** The documents to choose from, or words where the issuer has none. */
-export function documentType(): FormItem {
-  if (session.idTypes.length) return documentTypes();
+export function documentType(trackChoice = trackOnForm): FormItem {
+  if (session.idTypes.length) return documentTypes(trackChoice);
   return getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
 }
 
-const documentTypes = () =>
+const documentTypes = (trackChoice: (name: string) => void) =>
   checkBoxes(
     'oversea1_id_type_model_indexes',
     t('oaIdTypes'),
@@ -51,7 +63,7 @@ const documentTypes = () =>
       onChanged([chosen]) {
         const type = session.idTypes[chosen!];
         saveFormField('oversea1_id_type_model', type);
-        addTrack('开户-基本信息', `基本信息页-选择${trackNames[type?.id_type ?? ''] ?? '其他'}`);
+        trackChoice(trackNames[type?.id_type ?? ''] ?? '其他');
       },
     },
   );

@@ -3,11 +3,11 @@ import { date, picker, textItem, warning } from '../../form/builders.ts';
 import type { FormItem, FormItemPicker } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
+import { genders } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { postcode } from '../address/plain.ts';
-import { genders } from './birthday-and-gender.ts';
 import { issueCountry } from './issuer.ts';
 
 /** What the national e-ID told, to be confirmed; only what it left out can be filled in. */

@@ -6,14 +6,13 @@ import type { FormItem, FormItemNameTypeField } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { CommonMessageTip } from '../../form/tips.tsx';
 import { codeOf } from '../../model/country-rules.ts';
+import { nameTypes } from '../../model/identity-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { option, sameOption } from '../../model/option-values.ts';
+import { sameOption } from '../../model/option-values.ts';
 import type { FormPage } from '../form-page.ts';
 import { recognisedText } from './recognised.ts';
 
-/** 0 asks for separate names, 1 for the full name. The text is that of the layout to switch to. */
-const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)];
 const isFullName = () => getFormField('name_type')?.server === 1;
 
 export function prepareNames() {

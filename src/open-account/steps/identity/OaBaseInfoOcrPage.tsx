@@ -1,0 +1,107 @@
+import { signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { trackWithTime } from '../../flow/track-with-time.ts';
+import { contactInfoItems } from '../../form/contact-items.ts';
+import type { FormItem } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { loadDocumentTypes } from '../../identity/document-types.ts';
+import { checkIdentity } from '../../identity/identity-check.ts';
+import { codeOf } from '../../model/country-rules.ts';
+import { checkExpireDateOcr, hasIdExpiredDate } from '../../model/identity-rules.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { updateAddressType } from '../../model/store-rules.ts';
+import { isNeedEmail } from '../../model/user-info-model.ts';
+import { editOrSave } from '../../sections/edit-or-save.ts';
+import { emailItems } from '../../sections/email.ts';
+import { pageTitle } from '../../sections/identity/base-info.ts';
+import { birthdayAndGender } from '../../sections/identity/birthday-and-gender.ts';
+import { documentNumber } from '../../sections/identity/document.ts';
+import { documentDates } from '../../sections/identity/document-dates.ts';
+import { family, prepareFamily } from '../../sections/identity/family.ts';
+import { documentChoice } from '../../sections/identity/issuer.ts';
+import { chineseNames, names, prepareNames } from '../../sections/identity/names.tsx';
+import { accountNotes } from '../../sections/identity/notes.ts';
+import { asRead } from './as-read.ts';
+
+const own = () => ({
+  isEditing: signal(false),
+  /** Otherwise the applicant tells when it expires. */
+  isExpiryRead: checkExpireDateOcr(),
+});
+type Step = FormStepEntry<ReturnType<typeof own>>;
+
+/** Who the applicant is, as the pictures of the document say. */
+export default formStep({
+  own,
+
+  loads() {
+    // whoever taps "Edit" needs no other warning
+    session.ocrValidator = null;
+  },
+  prepare() {
+    prepareNames();
+    prepareFamily();
+  },
+  form: (step: Step) => ({
+    title: pageTitle(step),
+    main: documentChoice(),
+    items: getFormField('oversea1_id_type_model')
+      ? [...documentItems(step), ...additionalItems(step)]
+      : [],
+  }),
+  refreshOn: [
+    'oversea1_id_long_time_valid',
+    'oversea1_id_type_model_indexes',
+    'oversea1_gender_enum_values',
+    'name_type',
+  ],
+  async onChange(key, { load, state: { form, own } }) {
+    const isOtherIssuer = key === 'oversea1_issue_country';
+    if (!isOtherIssuer && key !== 'oversea1_id_type_model_indexes') return;
+    if (isOtherIssuer) await loadDocumentTypes({ load });
+    // what was read has gone with its document
+    own.isEditing.value = true;
+    form.refresh();
+  },
+
+  trackNext: () => trackWithTime('基础信息'),
+  async next(step) {
+    if (!(await checkIdentity(step, { withEmail: isNeedEmail() }))) return;
+    updateAddressType();
+    await step.next();
+  },
+});
+
+function documentItems(step: Step): FormItem[] {
+  const { form, own } = step.state;
+  const items = [
+    ...(codeOf('country') === 'CHN'
+      ? chineseNames({ enabled: true, fit: true, typed: () => {} })
+      : names(step)),
+    ...birthdayAndGender(),
+    documentNumber(step),
+    ...shown([own.isExpiryRead && hasIdExpiredDate(), documentDates]),
+  ];
+  return [
+    editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
+    ...(own.isEditing.peek() ? items : items.flatMap(asRead)),
+  ];
+}
+
+const additionalItems = ({ state: { own } }: Step): FormItem[] => [
+  {
+    kind: 'textDesc',
+    name: 'ocrAdditionalInformation',
+    title: t('ocrAdditionalInformation'),
+    marginTop: 10,
+  },
+  ...shown(
+    [!own.isExpiryRead && hasIdExpiredDate(), documentDates],
+    [true, contactInfoItems],
+    [true, emailItems],
+    [true, family],
+    [true, accountNotes],
+  ),
+];

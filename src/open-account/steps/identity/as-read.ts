@@ -1,0 +1,31 @@
+import { t } from '../../../strings/text.ts';
+import { noEditableTextItem } from '../../form/contact-items.ts';
+import { type FormItem, type InputItem, nameOf } from '../../form/items.ts';
+import { messageOf, type Validator } from '../../form/validators.ts';
+import type { AnswerKey } from '../../model/answers.ts';
+import { display } from '../../model/option-values.ts';
+
+/** An input as a line to read, under the same rules. */
+export function asRead(item: FormItem): FormItem[] {
+  switch (item.kind) {
+    case 'nameTypeField':
+      return asRead(item.textField);
+    case 'textField':
+      return [line(item, item.label, item.value)];
+    case 'picker':
+      return [line(item, item.title, display(item.value))];
+    case 'checkBox':
+      return [
+        line(item, item.title, item.value?.map(place => `${item.options[place]}`).join() ?? ''),
+      ];
+    case 'confirmField':
+      return item.value ? [line(item, t('oaIdValidDate'), item.title)] : [];
+    default:
+      return [];
+  }
+}
+
+const line = (item: InputItem, label = '', value: string | null = '') =>
+  noEditableTextItem(nameOf(item) as AnswerKey, label, value, {
+    validators: [() => messageOf(item.validators as Validator<unknown>[], item.value ?? null)],
+  });

@@ -1,0 +1,140 @@
+import type { TextKey } from '../../../strings/text.ts';
+import { t } from '../../../strings/text.ts';
+import documentFront from '../../../ui/pictures/ic_upload_document_first.svg?raw';
+import documentBack from '../../../ui/pictures/ic_upload_document_second.svg?raw';
+import cardBack from '../../../ui/pictures/ic_upload_id_card_back.svg?raw';
+import cardFront from '../../../ui/pictures/ic_upload_id_card_front.svg?raw';
+import passportFront from '../../../ui/pictures/ic_upload_passport_first.svg?raw';
+import passportBack from '../../../ui/pictures/ic_upload_passport_second.svg?raw';
+import { showToast } from '../../../ui/toast.ts';
+import { codeOf } from '../../model/country-rules.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
+import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
+import type { OCRUserInfo } from '../../model/server-records.ts';
+import { session } from '../../model/session.ts';
+import { addTrack } from '../../model/track.ts';
+import { readDocument } from '../../pictures/read-document.ts';
+import { type PictureOptions, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
+import { uploadPicWithData } from '../../service/application-operations.ts';
+
+export const documentType = () => getFormField('oversea1_id_type_model');
+
+interface Side {
+  hint: string;
+  title: TextKey;
+  missing: TextKey;
+}
+const front: Side = {
+  hint: documentFront,
+  title: 'oaUploadPicDocumentFrontText2',
+  missing: 'oaUploadPicDocumentFrontText2',
+};
+const back: Side = {
+  hint: documentBack,
+  title: 'oaUploadPicDocumentBackText2',
+  missing: 'oaUploadPicDocumentBackText2',
+};
+type Sides = readonly [front: Side, back: Side];
+const passport: Sides = [
+  {
+    hint: passportFront,
+    title: 'oaSgUploadDocumentPassportTitle',
+    missing: 'oaUploadPicPassportFrontToast',
+  },
+  { ...back, hint: passportBack },
+];
+const cards: Record<string, Sides> = {
+  national_ids: [
+    { ...front, missing: 'oaUploadPicNationalIdFrontToast' },
+    { ...back, missing: 'oaUploadPicNationalIdBackToast' },
+  ],
+  domestic_ids: [
+    { ...front, hint: cardFront, missing: 'oaUploadPicIdCardFrontToast' },
+    { ...back, hint: cardBack, missing: 'oaUploadPicIdCardBackToast' },
+  ],
+};
+
+function sidesOfChosen(): Sides {
+  const { id_type } = documentType() ?? {};
+  return isPassport(id_type) ? passport : (cards[id_type ?? ''] ?? [front, back]);
+}
+
+export interface UploadedDocument {
+  slots: readonly PictureSlot[];
+  /** Ends with what the pictures say being in the form, or with words why not. */
+  reading: Promise<void> | null;
+  /** The pictures show a document that is not offered, or another one than was chosen. */
+  mismatch: 'not offered' | { read: OCRUserInfo; type: OverseaIdTypeModel } | null;
+  /** For another document. */
+  clear(): void;
+}
+
+type SlotEvents = Pick<PictureOptions<never>, 'signal' | 'beforePick' | 'onPicked'>;
+
+/** The pictures of the applicant's document; once all its sides are stored it fills the form. */
+export function uploadedDocument(events: SlotEvents): UploadedDocument {
+  const side = (key: 'OCR_UPLOAD_DOCUMENT_URL1' | 'OCR_UPLOAD_DOCUMENT_URL2', place: 0 | 1) =>
+    pictureSlot({
+      ...events,
+      key,
+      send: picture => uploadPicWithData(picture),
+      title: () => t(sidesOfChosen()[place].title),
+      hint: () => sidesOfChosen()[place].hint,
+      missing: () => t(sidesOfChosen()[place].missing),
+      isAsked: () => place === 0 || documentType()?.sides === 2,
+      onAccepted() {
+        document.reading = read(document);
+      },
+    });
+  const document: UploadedDocument = {
+    slots: [side('OCR_UPLOAD_DOCUMENT_URL1', 0), side('OCR_UPLOAD_DOCUMENT_URL2', 1)],
+    reading: null,
+    mismatch: null,
+    clear() {
+      document.mismatch = null;
+      for (const slot of document.slots) slot.clear();
+    },
+  };
+  return document;
+}
+
+const trackReading = (what: string) => addTrack('开户-证件上传', `证件上传-OCR证件类型${what}`);
+
+async function read(document: UploadedDocument) {
+  document.mismatch = null;
+  const chosen = documentType()?.id_type ?? null;
+  const reply = await readDocument({
+    slots: document.slots,
+    idType: chosen,
+    issueCountry: codeOf('oversea1_issue_country'),
+  });
+  if (!reply) return;
+  const type = session.idTypes.find(({ id_type }) => id_type === reply.data?.id_type);
+  if (reply.data && type) {
+    takeOver(reply.data);
+    trackReading(type.id_type === chosen ? '一致' : '不一致');
+    if (type.id_type !== chosen) document.mismatch = { read: reply.data, type };
+    return;
+  }
+  forgetReading();
+  session.isOCR = false;
+  session.ocrValidator = null;
+  if (!reply.isSuccess) return showToast(reply.errorData.errorDescription);
+  trackReading('无效');
+  if (reply.data) document.mismatch = 'not offered';
+}
+
+function takeOver(read: OCRUserInfo) {
+  saveRecognisedDocument(read);
+  session.isOCR = true;
+  session.ocrValidator = read.ocr_validator;
+}
+
+/** The form speaks of the document that the pictures show. */
+export function followPictures({ read, type }: { read: OCRUserInfo; type: OverseaIdTypeModel }) {
+  saveFormField('oversea1_id_type_model', type);
+  saveFormField('oversea1_id_type_model_indexes', [session.idTypes.indexOf(type)]);
+  // what stands on a document goes with its type
+  takeOver(read);
+}
