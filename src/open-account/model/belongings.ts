@@ -64,6 +64,8 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
   oversea1_id_type_model: onDocument,
 
   employment_business: ['employment_career'],
+  // a margin account's authority goes further
+  account_capability: ['HK_AGREEMENT_CHECK1'],
   open_account_purpose_enum_values: ['invest_target_enum_values'],
 };
 

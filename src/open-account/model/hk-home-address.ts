@@ -1,6 +1,7 @@
 import { isEnglish } from '../../common/common-model.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
+import { homeArea } from './hk-areas.ts';
 import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 
@@ -14,7 +15,7 @@ function labelled(field: KeyOf<string>, label: TextKey): string {
 /** The Hong Kong home address in one line: English begins with the flat, Chinese ends with it. */
 export function combinedHomeDetail(): string {
   const parts = [
-    display(getFormField('home_district')),
+    display(homeArea() ?? getFormField('home_district')),
     getFormField('home_street'),
     getFormField('home_estate'),
     labelled('home_block', 'blockOptional'),

@@ -190,4 +190,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: 'Please upload %s',
+
+  // The recording's button, for screen readers
+  labelPause: 'Pause',
+  labelPlay: 'Play',
 };

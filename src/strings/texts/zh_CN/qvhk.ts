@@ -174,4 +174,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: '请上传%s',
+
+  // The recording's button, for screen readers
+  labelPause: '暂停',
+  labelPlay: '播放',
 };

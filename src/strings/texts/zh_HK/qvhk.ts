@@ -174,4 +174,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: '請上傳%s',
+
+  // The recording's button, for screen readers
+  labelPause: '暫停',
+  labelPlay: '播放',
 };
