@@ -1,6 +1,5 @@
 import { openWebPageWithHtmlText } from '../../platform/corvan-trade-plugin.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { withData } from '../service/auth-response.ts';
 import { agreementPreview } from '../service/reference-operations.ts';
 
 /** The self-certification as the server writes it. It holds what was typed: only the host shows it. */
@@ -9,7 +8,6 @@ export async function showCrsPreview(
   document: 'hk_crs' | 'lx_crs',
   certified: () => object,
 ) {
-  const preview = async () => withData(await agreementPreview(document, certified()));
-  const { data } = await load(preview, 'toast');
+  const { data } = await load(() => agreementPreview(document, certified()), 'toast');
   if (data) openWebPageWithHtmlText(data);
 }

@@ -111,6 +111,7 @@ export const getHkDistrictList = operation({
   path: '/api/v1/account/field/district_hk',
   read: HkAreas,
   bare: true,
+  needsData: true,
   keep: areas => areas && setHkAreas(areas),
 });
 
@@ -133,9 +134,10 @@ export const hkRiskDisclosure = operation({
     licensee_photo: optional(text()),
     license_number: optional(text()),
     content_audio: optional(text()),
-    content: optional(text()),
+    content: text(),
   }),
   bare: true,
+  needsData: true,
 });
 
 export const getAccountOpenConfig = operation({

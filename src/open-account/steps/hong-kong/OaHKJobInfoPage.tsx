@@ -38,7 +38,6 @@ import {
   prepareEmployment,
 } from '../../sections/employment.ts';
 import { keepOffered } from '../../sections/offered.ts';
-import { withData } from '../../service/auth-response.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 
 const status = () => getFormField('employment_status');
@@ -51,7 +50,7 @@ const PRIMARY_SCHOOL = 1;
 export default formStep({
   section: '职业信息',
   async loads({ load }) {
-    if (!isReady()) await load(async () => withData(await getIndustry()), 'retry');
+    if (!isReady()) await load(getIndustry, 'retry');
   },
 
   prepare() {

@@ -9,7 +9,6 @@ import { hint, singleCheckBox, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { withData } from '../../service/auth-response.ts';
 import { hkRiskDisclosure } from '../../service/reference-operations.ts';
 import styles from './risk-disclosure.module.css';
 
@@ -23,10 +22,7 @@ export default formStep({
 
   // what was never shown can't be accepted
   async loads({ load, state }: Step) {
-    const { data } = await load(async () => {
-      const reply = await hkRiskDisclosure();
-      return withData(reply.data?.content || !reply.isSuccess ? reply : { ...reply, data: null });
-    }, 'retry and toast');
+    const { data } = await load(hkRiskDisclosure, 'retry');
     state.own.value = data ?? null;
   },
 
