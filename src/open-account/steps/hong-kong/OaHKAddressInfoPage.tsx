@@ -1,4 +1,4 @@
-import { isEnglish } from '../../../common/common-model.ts';
+import { isChinese } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { choice, freeText, line, textItem, title } from '../../form/builders.ts';
@@ -34,7 +34,7 @@ export default formStep({
       subtitle: t('oaPleaseInputLiveAddress', display(getFormField('live_country'))),
     }),
     main: shown([session.noSelectCountryPage, residence], [true, () => wholeAddress(step)]),
-    items: isEnglish.value ? partItems() : partItems().reverse(),
+    items: isChinese.value ? partItems().reverse() : partItems(),
   }),
   refreshOn: [...parts.map(([key]) => key), 'home_district'],
 
