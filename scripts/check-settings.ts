@@ -4,7 +4,7 @@ import { loadEnv, type Plugin } from 'vite';
 const forms: [names: RegExp, form: RegExp, words: string][] = [
   [/_BODY_KEY$/, /^[\x21-\x7e]{16}$/, 'is not 16 ASCII characters'],
   [
-    /_HOST$|_(MEDIA|AUSTRALIAN)_SITE$/,
+    /_HOST$|_(MEDIA|AUSTRALIAN|HONG_KONG)_SITE$/,
     /^https:\/\/[\w.-]+(:\d+)?$/,
     'is not an https address without a path or a closing slash',
   ],

@@ -31,9 +31,10 @@ export const addressFinder = (country: 'nz' | 'au') => ({
 
 /** The outside service that knows places everywhere. */
 export const places = { host: env.CORVAN_PLACES_HOST ?? '', key: env.CORVAN_PLACES_KEY ?? '' };
-/** Documents for applicants, and the Australian entity's public web site. */
+/** Documents for applicants, and the public web sites of two entities. */
 export const mediaSite: string = env.CORVAN_MEDIA_SITE ?? '';
 export const australianSite: string = env.CORVAN_AUSTRALIAN_SITE ?? '';
+export const hongKongSite: string = env.CORVAN_HONG_KONG_SITE ?? '';
 
 /** Pages that the tax forms refer to. */
 export const taxPages = {

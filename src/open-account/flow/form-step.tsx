@@ -1,7 +1,7 @@
 import { type Signal, signal } from '@preact/signals';
 import type { ComponentChild } from 'preact';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
-import { FormBottomButton } from '../form/form-bottom-button.tsx';
+import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
 import { confirmPresumed, presume, saveSoon, takenOver } from '../model/oa-model.ts';
@@ -43,6 +43,8 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   nextText?: () => string;
   /** False where the page is only read. */
   hasNext?: () => boolean;
+  /** A smaller button before it. */
+  before?: (step: FormStepEntry<S>) => BottomButton | undefined;
   /** Stands below the button. */
   below?: (step: FormStepEntry<S>) => ComponentChild;
   /** Names the event of "next"; "点击下一步" by default. */
@@ -64,6 +66,7 @@ export function formStep<S = undefined>({
   check,
   nextEvent,
   trackNext = () => common.section && trackWithTime(common.section, nextEvent),
+  before,
   below,
   ...common
 }: FormStep<S>): Step<FormStepState<S>> {
@@ -117,6 +120,7 @@ export function formStep<S = undefined>({
           {next && hasNext() && (
             <FormBottomButton
               safeArea={!below}
+              before={before?.(step)}
               {...(nextText && { text: nextText() })}
               onTap={() => finish(step)}
             />

@@ -1,5 +1,3 @@
-import type { KeyOf } from '../model/answers.ts';
-import { deferred } from '../model/hk-model.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { lastPageKey } from './leave.ts';
@@ -11,10 +9,6 @@ export function resumedPages(): string[] {
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
-
-  const later = (key: KeyOf<boolean>) => getFormField(key) === true;
-  deferred.needUploadIdDocumentAfterSubmit = later('HK_SKIP_UPLOAD_ID_DOCUMENT');
-  deferred.needUploadTravelDocumentAfterSubmit = later('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT');
   if (last === 'OaHKDocumentOCRPage') return [last];
   const isBefore = last === 'OaHKTravelDocumentPage';
   return ['OaHKDocumentOCRPage', ...(isBefore ? [last] : pagesUpTo(last))];

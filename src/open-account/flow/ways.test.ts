@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { customerInfo } from '../model/customer-info-model.ts';
-import { deferred } from '../model/hk-model.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
 import { OpenAccountType, OverseaIdTypeModel } from '../model/option-values.ts';
@@ -155,8 +154,8 @@ test('Hong Kong counts the documents that follow the submission', () => {
   expect(steps()).toEqual([0, 0, 9, 11]);
 
   saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
-  deferred.needUploadIdDocumentAfterSubmit = true;
-  deferred.needUploadTravelDocumentAfterSubmit = true;
+  saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', true);
+  saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', true);
   session.isContinueStatus = true;
   expect(steps()).toEqual([0, 10, 11, 13]);
 

@@ -4,6 +4,11 @@ import { spaced } from './fields/field-frame.tsx';
 import styles from './form-bottom-button.module.css';
 import { taps } from './taps.ts';
 
+export interface BottomButton {
+  text: string;
+  onTap: () => void;
+}
+
 interface FormBottomButtonProps {
   /** Absent where there is nothing to do yet. */
   onTap?: (() => void) | undefined;
@@ -13,6 +18,8 @@ interface FormBottomButtonProps {
   outlined?: boolean;
   /** Keeps clear of the system's bar at the lower edge. */
   safeArea?: boolean;
+  /** A smaller one in the same row. */
+  before?: BottomButton | undefined;
 }
 
 /** The button below a form. */
@@ -22,10 +29,16 @@ export function FormBottomButton({
   padding,
   outlined = false,
   safeArea = false,
+  before,
 }: FormBottomButtonProps) {
   return (
     <div class={safeArea ? styles.safe : undefined} {...taps}>
-      <div style={spaced(padding)}>
+      <div class={styles.row} style={spaced(padding)}>
+        {before && (
+          <Button class={`${styles.button} ${styles.outlined}`} onTap={before.onTap}>
+            {before.text}
+          </Button>
+        )}
         <Button class={`${styles.button} ${outlined ? styles.outlined : ''}`} onTap={onTap}>
           {text ?? t('oaContinue')}
         </Button>

@@ -5,9 +5,9 @@ import {
   isQPNZChina,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { isQVAU, isQVLX, isTUVO } from '../model/license.ts';
+import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
-import { sameOption } from '../model/option-values.ts';
+import { type OverseaIdTypeModel, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
@@ -44,20 +44,22 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
 
 /** Where the form does not ask for the type it is the first one. */
 const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
+/** Hong Kong's applicants begin with it, until the server holds their own. */
+const isTypePreset = () => isQVHK() && !session.isContinueStatus;
 
-/**
- * Ticks the stored type as it is called here; one that isn't offered is forgotten. The name decides only
- * between types of one code.
- */
+/** A type as the list calls it. The name decides only between types of one code. */
+export function listedType(types: readonly OverseaIdTypeModel[], type: OverseaIdTypeModel | null) {
+  const equals = types.filter(({ id_type }) => id_type === type?.id_type);
+  return equals.find(({ name }) => name === type?.name) ?? equals[0];
+}
+
+/** Ticks the stored type as it is called here; one that isn't offered is forgotten. */
 function markDocumentType() {
   const { idTypes } = session;
   if (!idTypes.length) return;
-  const chosen = getFormField('oversea1_id_type_model');
-  const equals = idTypes.filter(({ id_type }) => id_type === chosen?.id_type);
   const type =
-    equals.find(({ name }) => name === chosen?.name) ??
-    equals[0] ??
-    (isTypeGiven() ? idTypes[0] : undefined);
+    listedType(idTypes, getFormField('oversea1_id_type_model')) ??
+    (isTypeGiven() || isTypePreset() ? idTypes[0] : undefined);
   saveFormField('oversea1_id_type_model', type);
   saveFormField('oversea1_id_type_model_indexes', type && [idTypes.indexOf(type)]);
 }

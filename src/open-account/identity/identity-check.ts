@@ -4,8 +4,10 @@ import type { StackEntry } from '../flow/stack.ts';
 import type { KeyOf } from '../model/answers.ts';
 import { getAge } from '../model/birthday.ts';
 import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
+import { isMasked } from '../model/customer-info-model.ts';
 import { isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
 import { checkBaseInfo } from '../service/identity-operations.ts';
 import { bindTypedEmail } from './bind-email.ts';
 
@@ -37,6 +39,7 @@ export const checkDocument = (email: string | null = null) =>
     ...identityDocument(),
     ...secondDocument(),
     email,
+    process: session.isContinueStatus ? 'modify' : null,
     accountType: getFormField('open_account_type') || 'bs',
   });
 
@@ -56,8 +59,9 @@ export async function checkIdentity(
   { withEmail, oldest = Number.POSITIVE_INFINITY }: IdentityCheck,
 ): Promise<boolean> {
   const email = withEmail ? getFormField('email') : null;
-  const accepted = await step.load(() => checkDocument(email), 'toast');
-  if (!accepted.isSuccess || (withEmail && !(await bindTypedEmail(step)))) return false;
+  const isKnown = isMasked(getFormField('oversea1_id_number'), 'mask_id_no');
+  if (!isKnown && !(await step.load(() => checkDocument(email), 'toast')).isSuccess) return false;
+  if (withEmail && !(await bindTypedEmail(step))) return false;
   const age = getAge();
   if (age >= 18 && age <= oldest) return true;
   showToast(t(age < 18 ? 'oaAgeUnder18' : 'oaAgeMoreThan120'));

@@ -15,6 +15,17 @@ const onDocument = [
   'oversea1_id_long_time_valid',
 ] as const satisfies AnswerKey[];
 
+/** The document that goes with a Hong Kong residence permit. */
+const onTravelDocument = [
+  'travel_document_number',
+  'travel_document_expired_date',
+] as const satisfies AnswerKey[];
+
+const travelDocumentPictures = [
+  'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1',
+  'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2',
+] as const satisfies AnswerKey[];
+
 const documentPictures = [
   'OCR_UPLOAD_DOCUMENT_URL1',
   'OCR_UPLOAD_DOCUMENT_URL2',
@@ -32,8 +43,7 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'agreement_ids',
     'OA_FORM_REGULATORY_NZ_CHECKED',
     ...documentPictures,
-    'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1',
-    'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2',
+    ...travelDocumentPictures,
     // entities number these choices each in their own way
     'employment_income_source',
     'stk_trade_year',
@@ -62,10 +72,11 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     ...documentPictures,
   ],
   oversea1_id_type_model: onDocument,
+  // who travels on it is its issuer's national
+  country: ['HK_TRAVEL_DOCUMENT_TYPE', ...onTravelDocument, ...travelDocumentPictures],
+  HK_TRAVEL_DOCUMENT_TYPE: [...onTravelDocument, 'oversea1_id_long_time_valid'],
 
   employment_business: ['employment_career'],
-  // a margin account's authority goes further
-  account_capability: ['HK_AGREEMENT_CHECK1'],
   open_account_purpose_enum_values: ['invest_target_enum_values'],
 };
 

@@ -1,3 +1,4 @@
+import { session } from './session.ts';
 import { sharedState } from './shared-state.ts';
 
 /** What the server holds of a customer's application. */
@@ -35,6 +36,10 @@ export function setCustomerInfo(data: Record<string, unknown>) {
     idType: text('id_type'),
   } satisfies typeof customerInfo);
 }
+
+/** Whether a number is still as the server shows that of the held application: masked. */
+export const isMasked = (number: string | null, key: 'mask_id_no' | 'mask_id_no2') =>
+  session.isContinueStatus && number === customerInfo.data[key];
 
 export const isCountryChina = () =>
   [customerInfo.country, customerInfo.liveCountry, customerInfo.taxCountry].every(

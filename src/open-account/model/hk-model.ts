@@ -1,13 +1,16 @@
 import { customerInfo } from './customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { session } from './session.ts';
-import { sharedState } from './shared-state.ts';
 
 /** What the applicant chose to upload only after the submission. */
-export const deferred = sharedState(() => ({
-  needUploadIdDocumentAfterSubmit: false,
-  needUploadTravelDocumentAfterSubmit: false,
-}));
+export const deferred = {
+  get needUploadIdDocumentAfterSubmit() {
+    return getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
+  },
+  get needUploadTravelDocumentAfterSubmit() {
+    return getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
+  },
+};
 
 export const isResidencePermit = (idType: string | null | undefined) =>
   idType === 'residence_permit_ids';

@@ -30,6 +30,17 @@ export function saveReading(document: 'identity' | 'travel', values: Answers) {
   saveFormField('document_readings', { ...readings, [document]: Object.fromEntries(texts) });
 }
 
+/**
+ * Another type of document forgets what stands on it. Where the pictures stay, what was read from them
+ * comes back.
+ */
+export function recallReading(document: 'identity' | 'travel') {
+  for (const [name, text] of Object.entries(getFormField('document_readings')?.[document] ?? {})) {
+    const key = name as AnswerKey;
+    if (getFormField(key) === null) saveFormField(key, JSON.parse(text) as never);
+  }
+}
+
 /** Of a mainland identity card, from the side that carries the number. */
 export function saveRecognisedCard(card: OCRUserInfo) {
   if (card.vendor === 'regula' || card.side !== 0) return;
@@ -88,7 +99,29 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
 }
 
 /** The document that the last reading speaks of has gone: so does what it filled in. */
-export const forgetReading = () => saveReading('identity', {});
+export const forgetReading = (document: 'identity' | 'travel' = 'identity') =>
+  saveReading(document, {});
+
+/** Of a Hong Kong identity document. */
+export const saveHkDocument = (read: OCRUserInfo) =>
+  saveReading('identity', {
+    oversea1_id_number: read.id_no || null,
+    oversea1_birthday: read.birthday ? dateOf(read.birthday) : null,
+    oversea1_gender: genders().find(({ server }) => server === read.gender) ?? null,
+    chinese_name: read.real_name || null,
+    chinese_first_name: read.last_name || null,
+    chinese_last_name: read.first_name || null,
+  });
+
+/** Of the document that goes with a residence permit. */
+export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OCRUserInfo) {
+  const end = id_expire_date === '-1' ? null : valid_date_end || id_expire_date;
+  saveReading('travel', {
+    travel_document_number: id_no || null,
+    oversea1_id_long_time_valid: id_expire_date ? !end : null,
+    travel_document_expired_date: end ? dateOf(end) : null,
+  });
+}
 
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;

@@ -43,15 +43,39 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
     : getFormField(missingMarks[field]) === null;
 }
 
+export function dropPicture(key: PictureAddress) {
+  saveFormField(key, null);
+  saveTempDataField(key, null);
+  saveTempDataField(`${key}_tmp`, null);
+}
+
 /** The server asks for what it has had: only another picture will do. */
 export function dropRegistered(mark: string) {
   const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
     if (missingMarks[field as ServerPicture] !== mark) return true;
-    if (getFormField(key as PictureAddress) === address) {
-      saveFormField(key as PictureAddress, null);
-      saveTempDataField(key, null);
-    }
+    if (getFormField(key as PictureAddress) === address) dropPicture(key as PictureAddress);
     return false;
   });
   saveFormField('registered_pictures', Object.fromEntries(kept));
+}
+
+/** Where the Hong Kong steps keep the pictures of an application. */
+const hkPictures = {
+  OCR_UPLOAD_DOCUMENT_URL1: 'pic_id_card',
+  OCR_UPLOAD_DOCUMENT_URL2: 'pic_id_other',
+  OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: 'pic_id_card2',
+  OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: 'pic_id_other2',
+  pic_residence: 'pic_residence',
+} as const satisfies { [K in PictureAddress]?: ServerPicture };
+
+/** Takes over the pictures that a held application has, but none that the server asks for again. */
+export function restorePictures(record: Record<string, unknown>) {
+  for (const [name, field] of Object.entries(hkPictures)) {
+    const key = name as keyof typeof hkPictures;
+    const address = record[field];
+    if (typeof address !== 'string' || !address || getFormField(missingMarks[field])) continue;
+    if (getFormField(key) !== address) saveTempDataField(key, null);
+    saveFormField(key, address);
+    saveRegistration(key, field, address, {});
+  }
 }

@@ -1,10 +1,9 @@
 import { codeOf, isFourCountryChina } from './country-rules.ts';
-import { customerInfo } from './customer-info-model.ts';
+import { isMasked } from './customer-info-model.ts';
 import { isFromMyInfo } from './identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { getFormField } from './oa-model.ts';
 import { type FormDataString, isStudent, noJob, serverOf } from './option-values.ts';
-import { session } from './session.ts';
 import { noTaxReasonList, type Residence, taxFields } from './tax-fields.ts';
 
 const countryOf = (residence: Residence) =>
@@ -42,8 +41,7 @@ function presumedNumber(residence: Residence): string | false | null {
     return countryOf(residence) === 'IDN' ? cardNumber : null;
   }
   if (!isQVHK() || countryOf(residence) !== 'HKG') return null;
-  const isMasked = session.isContinueStatus && idNumber === customerInfo.data.mask_id_no;
-  return isMasked ? null : idNumber;
+  return isMasked(idNumber, 'mask_id_no') ? null : idNumber;
 }
 
 export interface TaxAnswer {

@@ -4,11 +4,14 @@ import {
   openNativePage,
   reportError,
 } from '../../platform/corvan-trade-plugin.ts';
-import { leaveFlow } from '../flow/leave.ts';
+import { leaveFlow, rememberPage } from '../flow/leave.ts';
 import { isQVHK, isQVNZ } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-/** Lets the applicant show their face; one entity does that on its web site. */
+/**
+ * Lets the applicant show their face; one entity does that on its web site. Phones may end the page
+ * meanwhile, so the application is saved first.
+ */
 export async function startFaceVerify(onComplete: () => void) {
   const customerId = getFormField('customer_id') ?? '';
   const license = getFormField('license') ?? '';
@@ -17,6 +20,7 @@ export async function startFaceVerify(onComplete: () => void) {
     closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
     return;
   }
+  rememberPage();
   const answer = await openNativePage({
     name: 'faceVerify',
     params: { customerId, license },

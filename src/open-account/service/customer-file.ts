@@ -1,14 +1,12 @@
 import { accessToken, bearer } from '../../common/common-model.ts';
-import { customerWithLicense } from '../../common/corvan-host.ts';
 import { send } from '../../common/transport.ts';
-import { getFormField } from '../model/oa-model.ts';
-import { LIMIT_MS } from './channel.ts';
+import { baseUrl, LIMIT_MS } from './channel.ts';
 
 /** A file that the server holds of the customer; null when it does not come. */
 export async function getCustomerImageWithPath(
   path: string,
 ): Promise<Uint8Array<ArrayBuffer> | null> {
-  const host = customerWithLicense(getFormField('license')).defaultUrl;
+  const host = await baseUrl('customer');
   try {
     const { status, bytes } = await send({
       method: 'GET',

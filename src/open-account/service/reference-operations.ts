@@ -1,13 +1,12 @@
 import { json, list, optional, record, text } from '../../platform/record.ts';
 import { setAusStates } from '../model/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
-import { setHkAreas } from '../model/hk-areas.ts';
 import { Industries, setIndustries } from '../model/industry-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   AgreementInfo,
   AusStatesInfo,
-  HkgAddressInfo,
+  HkgArea,
   OverseaIdTypeModel,
   present,
   TradeProduct,
@@ -18,7 +17,6 @@ import { operation } from './operation.ts';
 
 const IdTypes = present(OverseaIdTypeModel);
 const States = present(AusStatesInfo);
-const HkAreas = present(HkgAddressInfo);
 
 // -- countries and documents
 
@@ -109,10 +107,8 @@ export const getHkDistrictList = operation({
   method: 'GET',
   host: 'customer',
   path: '/api/v1/account/field/district_hk',
-  read: HkAreas,
+  read: present(HkgArea),
   bare: true,
-  needsData: true,
-  keep: areas => areas && setHkAreas(areas),
 });
 
 // -- disclosures, configuration, products and agreements
@@ -134,10 +130,9 @@ export const hkRiskDisclosure = operation({
     licensee_photo: optional(text()),
     license_number: optional(text()),
     content_audio: optional(text()),
-    content: text(),
+    content: optional(text()),
   }),
   bare: true,
-  needsData: true,
 });
 
 export const getAccountOpenConfig = operation({

@@ -2,8 +2,9 @@ import type { KeyOf } from '../model/answers.ts';
 import { countryOf } from '../model/country-model.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
 import { entityOf } from '../model/license.ts';
-import { saveFormField } from '../model/oa-model.ts';
-import type { CountryInfo } from '../model/option-values.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
+import { type CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
+import { restorePictures } from '../model/stored-pictures.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
 import { saveLocalFormFieldData } from './hk-restore.ts';
 
@@ -16,7 +17,7 @@ export async function restoreCustomer() {
 
 /** Fills the store with the answers of the application last received. */
 export function saveLocalFormData() {
-  const { data, country, taxCountry, liveCountry, issueCountry } = customerInfo;
+  const { data, country, taxCountry, liveCountry, issueCountry, idType } = customerInfo;
   const text = (value: unknown) => (typeof value === 'string' ? value : null);
   saveFormField('use_my_info', data.singpass == null ? 1 : 0);
   saveFormField('account_capability', text(data.account_capabilities));
@@ -34,5 +35,13 @@ export function saveLocalFormData() {
     const known = countryOf(code);
     if (known) saveFormField(key as KeyOf<CountryInfo>, known);
   }
-  if (entityOf(data.license) === 'QVHK' && liveCountry === 'HKG') saveLocalFormFieldData(data);
+  if (entityOf(data.license) !== 'QVHK') return;
+  // the document before what stands on it
+  if (getFormField('oversea1_id_type_model')?.id_type !== idType)
+    saveFormField(
+      'oversea1_id_type_model',
+      idType ? OverseaIdTypeModel({ id_type: idType }) : null,
+    );
+  restorePictures(data);
+  if (liveCountry === 'HKG') saveLocalFormFieldData(data);
 }

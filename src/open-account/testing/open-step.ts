@@ -46,13 +46,15 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
       saveFormField(key, value);
       form.changed(key);
     },
-    /** Draws the step and taps the button at its end. */
-    async next() {
+    /** Draws the step and taps a button by its text, else the one at its end. */
+    async next(text?: string) {
       await becomes(entry.cover, null);
       const root = document.createElement('div');
       const View = () => entry.definition.View({ step: entry });
       await act(() => render(h(View, {}), root));
-      await act(async () => [...root.querySelectorAll('button')].at(-1)?.click());
+      const buttons = [...root.querySelectorAll('button')];
+      const button = text ? buttons.find(each => each.textContent === text) : buttons.at(-1);
+      await act(async () => button?.click());
     },
     /** The validation message for a value; the current one by default. */
     complaint: (key: string, value: unknown = item(key)?.value ?? null) =>

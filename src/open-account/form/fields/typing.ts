@@ -7,6 +7,8 @@ const withoutFullWidth = (text: string) => text.replace(FULL_WIDTH, '');
 /** For texts that were pasted. */
 export const inOneLine = (text: string) => text.replace(/\s*\n\s*/g, ' ');
 export const upperCase = (text: string) => text.toUpperCase();
+/** As Hong Kong's identity numbers have them; Chinese keyboards write wider ones. */
+export const plainParentheses = (text: string) => text.replace('（', '(').replace('）', ')');
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z]/g, '');
 export const digitsOnly = (text: string) => text.replace(/\D/g, '');
 

@@ -33,3 +33,11 @@ export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
     asked(!isPassport, confirm(neverExpires, t('oaConfirmOverseaIdLongTimeValid'))),
   ];
 }
+
+/** The same of the document that goes with a Hong Kong residence permit. */
+export const travelDocumentDates = () =>
+  documentDates({
+    type: 'HK_TRAVEL_DOCUMENT_TYPE',
+    expires: 'travel_document_expired_date',
+    title: t('oaHkBasicInfoTravelDocumentExpiredDate'),
+  });

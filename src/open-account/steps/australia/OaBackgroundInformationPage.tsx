@@ -1,6 +1,14 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, confirm, hint, subtitle, title, warning } from '../../form/builders.ts';
+import {
+  checkBoxes,
+  confirm,
+  hint,
+  onTwoLines,
+  subtitle,
+  title,
+  warning,
+} from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
@@ -52,7 +60,7 @@ export default formStep({
   },
 
   form: step => ({
-    title: title(t('oaBackgroundInformationTitle'), { narrow: true }),
+    title: title(onTwoLines(t('oaBackgroundInformationTitle'))),
     main: [
       subtitle(t('oaBackgroundInfoEmploymentStatusTitle'), { padding: FormPadding.cardItem }),
       statusItem(FormPadding.cardItem),

@@ -15,6 +15,7 @@ import { updateAddressType } from '../../model/store-rules.ts';
 import { isNeedEmail } from '../../model/user-info-model.ts';
 import { editOrSave } from '../../sections/edit-or-save.ts';
 import { emailItems } from '../../sections/email.ts';
+import { asRead } from '../../sections/identity/as-read.ts';
 import { pageTitle } from '../../sections/identity/base-info.ts';
 import { birthdayAndGender } from '../../sections/identity/birthday-and-gender.ts';
 import { documentNumber } from '../../sections/identity/document.ts';
@@ -23,7 +24,6 @@ import { family, prepareFamily } from '../../sections/identity/family.ts';
 import { documentChoice } from '../../sections/identity/issuer.ts';
 import { chineseNames, names, prepareNames } from '../../sections/identity/names.tsx';
 import { accountNotes } from '../../sections/identity/notes.ts';
-import { asRead } from './as-read.ts';
 
 const own = () => ({
   isEditing: signal(false),
@@ -86,7 +86,7 @@ function documentItems(step: Step): FormItem[] {
   ];
   return [
     editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
-    ...(own.isEditing.peek() ? items : items.flatMap(asRead)),
+    ...(own.isEditing.peek() ? items : items.flatMap(item => asRead(item))),
   ];
 }
 

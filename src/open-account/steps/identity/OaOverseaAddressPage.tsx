@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { title } from '../../form/builders.ts';
+import { onTwoLines, title } from '../../form/builders.ts';
 import { ausStates } from '../../model/aus-state-model.ts';
 import { isQVLX } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -33,8 +33,7 @@ export default formStep({
   },
   prepare: prepareHomeAddress,
   form: step => ({
-    title: title(t('oaLiveAddress'), {
-      narrow: true,
+    title: title(onTwoLines(t('oaLiveAddress')), {
       subtitle: t('oaPleaseInputLiveAddress', display(getFormField('live_country'))),
     }),
     ...homeAddress(step, step.state.own),

@@ -148,7 +148,6 @@ function explainCountries() {
 /** The host has fixed the country: this step only passes on. */
 function openLimitedCountry(step: Step) {
   const code = getFormField('limited_country_code');
-  if (code === 'HKG') return step.next();
   const country = getDefaultCountry(code, code);
   if (code === 'CHN') {
     for (const key of COUNTRIES) saveFormField(key, country);

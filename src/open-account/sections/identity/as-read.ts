@@ -5,8 +5,8 @@ import { messageOf, type Validator } from '../../form/validators.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { display } from '../../model/option-values.ts';
 
-/** An input as a line to read, under the same rules. */
-export function asRead(item: FormItem): FormItem[] {
+/** An input as a line to read, under the same rules; a document that never expires says so under the title. */
+export function asRead(item: FormItem, expiryTitle = t('oaIdValidDate')): FormItem[] {
   switch (item.kind) {
     case 'nameTypeField':
       return asRead(item.textField);
@@ -19,7 +19,7 @@ export function asRead(item: FormItem): FormItem[] {
         line(item, item.title, item.value?.map(place => `${item.options[place]}`).join() ?? ''),
       ];
     case 'confirmField':
-      return item.value ? [line(item, t('oaIdValidDate'), item.title)] : [];
+      return item.value ? [line(item, expiryTitle, item.title)] : [];
     default:
       return [];
   }
