@@ -1,0 +1,155 @@
+import { expect, test } from 'vitest';
+import { openPhone, type Phone } from './phone.ts';
+
+const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
+const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name }).waitFor();
+const goOn = (phone: Phone) => button(phone, 'Continue').click();
+const toast = ({ page }: Phone, text: string) => page.getByText(text).waitFor();
+
+/** The notice that opens every run. */
+const begin = ({ page }: Phone) => page.getByRole('dialog').getByRole('button').last().click();
+
+async function openInHongKong() {
+  const phone = await openPhone({ start: 'HKG' });
+  await begin(phone);
+  await heading(phone, 'Upload ID Document');
+  return phone;
+}
+
+/** The phone ends the web view, and the host app opens it again. */
+async function endPage(phone: Phone) {
+  await phone.page.reload();
+  await begin(phone);
+}
+
+async function choose(phone: Phone, name: RegExp, option: string) {
+  await button(phone, name).click();
+  await phone.page.getByRole('dialog').getByRole('button', { name: option }).click();
+}
+
+async function openCamera(phone: Phone, key: string) {
+  await button(phone, key).click();
+  await button(phone, 'Take a photo').click();
+}
+
+const photograph = async (phone: Phone, key: string, ...sample: Parameters<Phone['take']>) => {
+  await openCamera(phone, key);
+  await phone.take(...sample);
+};
+const FRONT = 'OCR_UPLOAD_DOCUMENT_URL1';
+const BACK = 'OCR_UPLOAD_DOCUMENT_URL2';
+const TRAVEL = 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1';
+const tile = (phone: Phone, key: string) => button(phone, key).locator('img');
+
+const sent = async (phone: Phone, path: string) =>
+  (await phone.received())
+    .filter(request => request.path.endsWith(path))
+    .map(({ body }) => body as Record<string, unknown>);
+
+test('a permit and a passport tell who somebody is, though the page ends with the camera open', async () => {
+  const phone = await openInHongKong();
+  const { page } = phone;
+  await phone.expectAccessible();
+  await choose(phone, /^Document Type/, 'Residence permit');
+  await photograph(phone, FRONT, 'Permit, front', '15 MB');
+  await expect.poll(() => sent(phone, 'user-certificate')).toHaveLength(1);
+  const [{ file } = {}] = await sent(phone, 'user-certificate');
+  // within half a minute at a megabit a second
+  expect((file as { size: number }).size).toBeLessThan(3_000_000);
+  await goOn(phone);
+  await toast(phone, 'Upload the back of your document');
+
+  await openCamera(phone, BACK);
+  await endPage(phone);
+  await tile(phone, FRONT).waitFor();
+  await photograph(phone, BACK, 'Permit, back');
+  await expect.poll(async () => (await phone.received()).at(-1)?.path).toMatch(/result$/);
+  await goOn(phone);
+
+  await heading(phone, 'Upload Additional Document');
+  await openCamera(phone, TRAVEL);
+  await endPage(phone);
+  await heading(phone, 'Upload Additional Document');
+  await photograph(phone, TRAVEL, 'Passport');
+  await expect.poll(async () => (await phone.received()).at(-1)?.path).toMatch(/result$/);
+  await phone.expectAccessible();
+  await goOn(phone);
+
+  await heading(phone, 'Basic Information');
+  await phone.expectAccessible();
+  const field = (name: string) => page.getByRole('textbox', { name });
+  expect(await field('Travel Document Number').inputValue()).toBe('P1234567');
+  await field('Email').fill('chan@example.com');
+  await goOn(phone);
+  await expect.poll(() => sent(phone, '/set/email')).toHaveLength(1);
+  expect(await sent(phone, '/checkinfo')).toMatchObject([
+    { id_no: 'M123456(7)', id_type: 'residence_permit_ids' },
+  ]);
+  await phone.close();
+});
+
+test('a document of another kind is asked about once, one of another country has to go', async () => {
+  const phone = await openInHongKong();
+  const { page } = phone;
+  const readings = async () =>
+    (await phone.received()).filter(({ path }) => path.endsWith('/result')).length;
+  await photograph(phone, FRONT, 'Passport of another country');
+  await expect.poll(readings).toBe(1);
+  await goOn(phone);
+  await page.getByRole('dialog').getByRole('button').click();
+
+  await photograph(phone, FRONT, 'Permit, front');
+  await expect.poll(readings).toBe(2);
+  await goOn(phone);
+  await button(phone, 'Change').click();
+  await button(phone, /^Document Type Residence permit/).waitFor();
+  await photograph(phone, BACK, 'Permit, back');
+  await expect.poll(readings).toBe(3);
+  await goOn(phone);
+  await heading(phone, 'Upload Additional Document');
+  await button(phone, 'Skip for now').click();
+
+  await heading(phone, 'Basic Information');
+  const number = page.getByRole('textbox', { name: 'Residence permit Number' });
+  expect(await number.inputValue()).toBe('M123456(7)');
+  expect(await page.getByText('Travel Document').count()).toBe(0);
+  await phone.close();
+});
+
+test('a submitted application gets what it lacks, then the face', async () => {
+  const phone = await openPhone({
+    start: 'hongKong',
+    missing: 'PICTURE_ID,PICTURE_ID2,PROOF_OF_ADDRESS',
+  });
+  const { page } = phone;
+  const changes = async () => Object.assign({}, ...(await sent(phone, '/account/modify')));
+  await heading(phone, 'Upload ID Document');
+  await photograph(phone, FRONT, 'Permit, front');
+  await photograph(phone, BACK, 'Permit, back');
+  await goOn(phone);
+
+  await heading(phone, 'Upload Additional Document');
+  await phone.expectAccessible();
+  await photograph(phone, TRAVEL, 'Letter');
+  await page.getByRole('textbox', { name: 'Travel Document Number' }).fill('E7654321');
+  await goOn(phone);
+
+  await heading(phone, 'Upload proof of residence');
+  await goOn(phone);
+  await toast(phone, 'Please upload Proof of residence');
+  await phone.spoil({ path: '/account/modify', kind: 'html' });
+  await photograph(phone, 'pic_residence', 'Letter');
+  await button(phone, 'Retry').waitFor();
+  await goOn(phone);
+  await button(phone, 'Continue').last().click();
+  await button(phone, 'Complete').waitFor();
+  expect(await changes()).toMatchObject({
+    ...{ pic_id_card: '/5', pic_id_other: '/6', pic_id_card2: '/7', pic_residence: '/8' },
+    ...{ id_no2: 'E7654321', id_expire_date2: '2031-05-20' },
+  });
+
+  await button(phone, 'End the web view').click();
+  await button(phone, 'Complete').click();
+  await page.getByText(/OaHKCompletePage|has been submitted/).waitFor();
+  await phone.close();
+});
