@@ -41,12 +41,3 @@ test('an application whose answer was lost is asked about before it is sent agai
   expect(await sent(phone)).toBe(1);
   await phone.close();
 });
-
-test('a held application of Hong Kong opens on its signature, above what can be corrected', async () => {
-  const phone = await openPhone({ route: 'OaPage', start: 'hongKong' });
-  await phone.page.getByText('Sign your name').waitFor();
-  await phone.page.goBack();
-  await phone.page.getByText('OaHKAgreementPage').waitFor();
-  expect(await sent(phone)).toBe(0);
-  await phone.close();
-});

@@ -19,6 +19,7 @@ export const contentPolicy = (): Plugin => ({
       "style-src 'self'",
       "font-src 'self'",
       "img-src 'self' https: data: blob:",
+      'media-src https:',
       'connect-src https:',
       "base-uri 'none'",
       "form-action 'none'",

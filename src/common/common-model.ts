@@ -14,7 +14,6 @@ export const tradeToken = field('tradeToken');
 export const isDevBuildType = computed(() => configuration.value?.buildType === 1);
 export const isFundamental = computed(() => configuration.value?.edition === 'fundamental');
 export const isCorvanTradeLite = computed(() => configuration.value?.appName === 'CorvanTradeLite');
-export const isEnglish = computed(() => !isChinese.value);
 /** The value of the header "Authorization"; some hosts give a token that already has its "Bearer ". */
 export const bearer = (token: string) => (token.includes('Bearer ') ? token : `Bearer ${token}`);
 /** Test until a configuration arrives. */
@@ -51,7 +50,7 @@ export function getCommonQueryParameters({ isAddI18nParam = true } = {}): Record
     appName: config?.appName ?? 'CorvanTrade',
     vendor: config?.vendor ?? '',
     platform: config?.platform ?? '',
-    lang: isEnglish.value ? 'en_US' : `${language}_${country}`,
+    lang: isChinese.value ? `${language}_${country}` : 'en_US',
     screenW: config?.screenW ?? '',
     screenH: config?.screenH ?? '',
   };

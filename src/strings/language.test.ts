@@ -23,7 +23,8 @@ test('only Chinese joins words without a blank', () => {
 test.each([
   ['zh_HK', 'zh-HK'],
   ['zh_SG', 'zh-CN'],
-  ['th_TH', 'en'],
+  ['es_ES', 'es'],
+  ['es_MX', 'en'],
 ])('for %s the page says that its texts are %s', (language, said) => {
   currentLanguage.value = parseLanguage(language)!;
   expect(textLanguage.value).toBe(said);

@@ -1,4 +1,5 @@
 import { computed, type ReadonlySignal, type Signal, signal } from '@preact/signals';
+import { tableNames } from './tables.ts';
 
 /** For example 'zh' and 'CN'. */
 export interface Language {
@@ -18,12 +19,15 @@ export const isChinese: ReadonlySignal<boolean> = computed(
   () => currentLanguage.value.language === 'zh',
 );
 
-/** What stands between two texts that are joined into one sentence. */
+/** What stands between two texts that are joined into one sentence; texts don't end with it. */
 export const wordConnector: ReadonlySignal<string> = computed(() => (isChinese.value ? '' : ' '));
+
+export const listSeparator: ReadonlySignal<string> = computed(() =>
+  isChinese.value ? '，' : ', ',
+);
 
 /** The language that the texts are really in; it chooses a screen reader's voice and the shape of signs. */
 export const textLanguage: ReadonlySignal<string> = computed(() => {
-  if (!isChinese.value) return 'en';
-  const { country } = currentLanguage.value;
-  return country === 'HK' || country === 'TW' ? `zh-${country}` : 'zh-CN';
+  const { language, country } = currentLanguage.value;
+  return tableNames(`${language}_${country}`).at(-1)!.replace('_', '-');
 });

@@ -9,6 +9,11 @@ export const tables: Record<string, string[]> = {
   zh_CN: ['zh_CN'],
   zh_HK: ['zh_HK'],
   zh_TW: ['zh_HK', 'zh_TW'],
+  id_ID: ['en', 'id'],
+  vi_VN: ['en', 'vi'],
+  th_TH: ['en', 'th'],
+  es_ES: ['en', 'es'],
+  pt_PT: ['en', 'pt'],
 };
 
 /** Other kinds of Chinese show simplified texts, every other language English ones. */

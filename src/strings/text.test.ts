@@ -47,9 +47,9 @@ describe('tables', () => {
 test.each([
   ['en_GB', 'Driver License Issue State', 'Learn More'],
   ['en_NZ', 'Driver Licence Issue State', 'Learn More'],
-  ['zh_SG', '驾照签发州', '了解更多 '],
-  ['zh_HK', '駕照簽發州', '了解更多 '],
-  ['zh_TW', '駕照簽發州', '瞭解更多 '],
+  ['zh_SG', '驾照签发州', '了解更多'],
+  ['zh_HK', '駕照簽發州', '了解更多'],
+  ['zh_TW', '駕照簽發州', '瞭解更多'],
   ['fr_FR', 'Driver License Issue State', 'Learn More'],
 ])('%s has its own words or those of its neighbour', async (language, state, more) => {
   await speak(language);

@@ -88,7 +88,7 @@ export const shortBrandName = signal(false);
  */
 export function t(key: TextKey, ...values: (string | number)[]): string {
   let text = texts.value[key] ?? texts.value[sameAs[key] ?? ''] ?? '';
-  if (shortBrandName.value) text = text.replaceAll('Corvan Brokers', 'Corvan');
+  if (shortBrandName.value) text = text.replace(/Corvan[ \u00a0]Brokers/g, 'Corvan');
   if (!values.length) return text;
   let next = 0;
   return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${values[next++] ?? ''}`));

@@ -30,7 +30,7 @@ export const hongKong = {
   additional_source_income: '0:60,10:40',
   source_type_desc_other: 'Rent',
   account_capabilities: 'MARGIN',
-  agreement_ids: '11,12,13',
+  agreement_ids: '11,12,13,14',
   tax_identification_number: 'A123456(7)',
   education_level: 4,
   stk_perm: 1,

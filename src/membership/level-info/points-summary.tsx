@@ -1,4 +1,4 @@
-import { wordConnector } from '../../strings/language.ts';
+import { listSeparator, wordConnector } from '../../strings/language.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import arrow from '../../ui/pictures/ic_base_arrow_right.svg?raw';
@@ -53,7 +53,7 @@ function UpgradeHint({ direction }: { direction: LevelDirection }) {
   return (
     <p class={styles.hint}>
       {isNear && t('membershipLevelUpgradeHintP1', gap, level + 1)}
-      {isNear && isAhead && '，'}
+      {isNear && isAhead && listSeparator}
       {isAhead && (
         <>
           {t('membershipLevelUpgradeHintP2')}

@@ -34,12 +34,13 @@ export function FlowView({ launching }: { launching: Loads }) {
 
 function TopNavBar({ step }: { step: StackEntry | undefined }) {
   const { title, closeButton, customerService: service } = step?.definition ?? {};
+  const text = t(title ?? session.barTitle);
   return (
     <header class={styles.bar}>
       <button type="button" aria-label={t('labelBack')} onClick={() => goBack('arrow')}>
         <Picture svg={backArrow} width={18} height={18} />
       </button>
-      <h1 class={styles.title}>{t(title ?? session.barTitle)}</h1>
+      <h1 class={`${styles.title} ${text.length > 30 ? styles.long : ''}`}>{text}</h1>
       <div class={styles.actions}>
         {step && service !== false && (
           <button

@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'preact';
+import { wordConnector } from '../../strings/language.ts';
 import { t } from '../../strings/text.ts';
 import type { Answer, AnswerKey, KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -56,9 +57,6 @@ export const title = (
 export const subtitle = (text: string, extra: Extra<FormItemPrimaryTitle> = {}) =>
   title(text, { textStyle: subtitleTextStyle, ...extra });
 
-/** Long titles stand on two lines. */
-export const onTwoLines = (text: string) => text.replace(' ', '\n');
-
 export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHint => ({
   kind: 'hint',
   name: text,
@@ -69,6 +67,14 @@ export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHin
 /** A hint that must not be overlooked. */
 export const warning = (text: string) =>
   hint(text, { highlight: true, titleStyle: getMediumTextStyle('warning', 13) });
+
+/** Pieces of one sentence: the blanks between them come from here. */
+export const sentence = (...pieces: RichTextSpan[]): RichTextSpan[] =>
+  pieces.flatMap((piece, place) => {
+    const before = pieces[place - 1]?.text ?? '';
+    const isJoined = !before || /[\s(]$/.test(before) || /^[\s,.;:)]/.test(piece.text);
+    return isJoined ? [piece] : [{ text: wordConnector.value }, piece];
+  });
 
 /** A text in which a part is a link. */
 export function withLink(

@@ -24,7 +24,7 @@ export interface Progress {
 
 /** A page's form: title, the card with the main items, and the items below it. */
 export function FormView({ form, progress, place = null }: FormViewProps) {
-  const { title, main = [], items = [] } = form.items.value;
+  const { title, main = [], items = [], foot = [] } = form.items.value;
   const bar = useRef<HTMLDivElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
   const heading = useRef<HTMLDivElement>(null);
@@ -64,6 +64,11 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
         </div>
         <div ref={bar} class={styles.bar} />
       </div>
+      {foot.length > 0 && (
+        <div class={styles.foot} {...taps}>
+          <FormItemList items={foot} />
+        </div>
+      )}
     </FormContext.Provider>
   );
 }

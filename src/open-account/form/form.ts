@@ -30,6 +30,8 @@ export interface FormItems {
   /** In the white card; without any there is no card. */
   main?: readonly FormItem[];
   items?: readonly FormItem[];
+  /** Stay in sight below what scrolls. */
+  foot?: readonly FormItem[];
 }
 
 export interface FormDefinition {

@@ -45,6 +45,8 @@ export interface FormItemPrimaryTitle extends Item {
   kind: 'primaryTitle';
   subtitle?: string | null;
   textStyle?: CSSProperties;
+  /** Stands on two lines rather than one long one. */
+  narrow?: boolean;
   /** False keeps the page's own title from saying where the applicant is. */
   showLocation?: boolean;
   onClickFormField?(): void;

@@ -40,6 +40,10 @@ export const sameAs = (content: string | null, message: string): Validator<strin
 export const genuine = (noun: string): Validator<string | null> =>
   valid(value => !refusedWords.includes(value ?? ''), t('oaInvalidError', noun));
 
+/** The same message for such words as for no text. */
+export const told = (message: string): Validator<string | null> =>
+  valid(value => !!value && !refusedWords.includes(value), message);
+
 /** The kind of income that needs a description. */
 export const OTHER_INCOME = 10;
 

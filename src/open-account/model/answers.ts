@@ -273,6 +273,12 @@ const hkDisclosures = {
   ...all(text(), 'HK_COMPLIANCE_DISCLOSURE9_ACCOUNT_NUMBER'),
 };
 
+/** What is accepted of the risks, and the three declarations beside the agreements. */
+const hkConfirmations = {
+  HK_RISK_DISCLOSURE_CHECK: bool(),
+  ...all(bool(), 'HK_AGREEMENT_CHECK1', 'HK_AGREEMENT_CHECK2', 'HK_AGREEMENT_CHECK3'),
+};
+
 /** Ticked positions of lists whose choice is stored under another key. */
 const ticks = all(list(int()), 'oversea1_id_type_model_indexes', 'oversea1_gender_enum_values');
 
@@ -296,6 +302,7 @@ export const answers = {
   ...accountReview,
   ...professional,
   ...hkDisclosures,
+  ...hkConfirmations,
   ...ticks,
   compliance_inquiry: ComplianceInquiry,
 } satisfies Record<string, Reader<unknown>>;

@@ -1,16 +1,25 @@
+import type { TextKey } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
+
+interface Detail {
+  /** Its key with the server. */
+  server: string;
+  field: KeyOf<string>;
+  /** A text is asked by its name; without one it is the address of a file. */
+  label?: TextKey;
+}
 
 /** The questions about the applicant's ties, and the details that one of the answers asks for. */
 export interface Disclosure {
   /** With the server. */
   letter: string;
+  question: TextKey;
   /** The answer: a list of one position, 0 for yes and 1 for no. */
   field: KeyOf<number[]>;
   detailsWhen?: 'YES' | 'NO';
-  /** Fields by their key with the server. */
-  details: Record<string, KeyOf<string>>;
+  details: readonly Detail[];
   /** Asked for a margin account alone. */
-  marginOnly?: boolean;
+  marginOnly: boolean;
 }
 
 type Details<N extends number> =
@@ -24,32 +33,42 @@ type Details<N extends number> =
 function disclosure<N extends 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9>(
   number: N,
   detailsWhen?: Disclosure['detailsWhen'],
-  details: Record<string, Details<N>> = {},
+  details: readonly (readonly [server: string, name: Details<N>, label?: TextKey])[] = [],
 ): Disclosure {
   const field = `HK_COMPLIANCE_DISCLOSURE${number}` as const;
-  const named = Object.entries(details).map(([key, name]) => [key, `${field}_${name}`]);
   return {
     letter: 'ABCDEFGHI'[number - 1]!,
+    question: `oaHkComplianceDisclosure${number}`,
     field,
     ...(detailsWhen && { detailsWhen }),
-    details: Object.fromEntries(named),
+    details: details.map(([server, name, label]) => ({
+      server,
+      field: `${field}_${name}` as KeyOf<string>,
+      ...(label && { label }),
+    })),
     marginOnly: number > 7,
   };
 }
 
-const position = {
-  real_name: 'NAME',
-  company: 'COMPANY_NAME',
-  position: 'POSITION',
-  relation: 'RELATIONSHIP',
-} as const;
-const account = { real_name: 'ACCOUNT_NAME', account_no: 'ACCOUNT_NUMBER' } as const;
+const position = [
+  ['real_name', 'NAME', 'oaName'],
+  ['company', 'COMPANY_NAME', 'oaHkJobInfoCompanyName'],
+  ['position', 'POSITION', 'oaHkComplianceDisclosurePosition'],
+  ['relation', 'RELATIONSHIP', 'oaHkComplianceDisclosureRelationship'],
+] as const;
+const account = [
+  ['real_name', 'ACCOUNT_NAME', 'oaHkComplianceDisclosureAccountName'],
+  ['account_no', 'ACCOUNT_NUMBER', 'oaHkComplianceDisclosureAccountNumber'],
+] as const;
 
 export const disclosures = [
-  disclosure(1, 'NO', { real_name: 'NAME', id_no: 'ID_NO' }),
-  disclosure(2, 'YES', { ...position, confirmation_letter: 'CONSENT_LETTER_URL' }),
+  disclosure(1, 'NO', [
+    ['real_name', 'NAME', 'oaHkComplianceDisclosure1Name'],
+    ['id_no', 'ID_NO', 'oaHkComplianceDisclosure1IdNo'],
+  ]),
+  disclosure(2, 'YES', [...position, ['confirmation_letter', 'CONSENT_LETTER_URL']]),
   disclosure(3, 'YES', position),
-  disclosure(4, 'YES', { pep: 'PEP_DETAILS' }),
+  disclosure(4, 'YES', [['pep', 'PEP_DETAILS', 'oaHkComplianceDisclosure4PepDetails']]),
   disclosure(5, 'YES', position),
   disclosure(6, 'YES', position),
   disclosure(7),

@@ -1,25 +1,25 @@
-import { isEnglish } from '../../common/common-model.ts';
+import { isChinese } from '../../strings/language.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
+import { homeArea } from './hk-areas.ts';
 import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 
-/** "Block 5" or "5座"; the label says that the part is optional, which the address does not. */
-function labelled(field: KeyOf<string>, label: TextKey): string {
+/** "Block 5", or nothing. */
+function labelled(field: KeyOf<string>, text: TextKey): string {
   const value = getFormField(field);
-  if (!value) return '';
-  return isEnglish.value ? `${t(label).split(' ')[0]} ${value}` : value + t(label).split('（')[0];
+  return value ? t(text, value) : '';
 }
 
-/** The Hong Kong home address in one line: English begins with the flat, Chinese ends with it. */
+/** The Hong Kong home address in one line: Chinese ends with the flat, all others begin with it. */
 export function combinedHomeDetail(): string {
   const parts = [
-    display(getFormField('home_district')),
+    display(homeArea() ?? getFormField('home_district')),
     getFormField('home_street'),
     getFormField('home_estate'),
-    labelled('home_block', 'blockOptional'),
-    labelled('home_floor', 'floorOptional'),
-    labelled('home_flat', 'flatOptional'),
+    labelled('home_block', 'addressBlock'),
+    labelled('home_floor', 'addressFloor'),
+    labelled('home_flat', 'addressFlat'),
   ].filter(Boolean);
-  return (isEnglish.value ? parts.reverse() : parts).join(' ');
+  return (isChinese.value ? parts : parts.reverse()).join(' ');
 }

@@ -3,7 +3,6 @@ import { currentLanguage } from '../../strings/language.ts';
 import {
   CountryInfo,
   display,
-  HkgArea,
   IncomeSource,
   indexLetter,
   isBs,
@@ -40,9 +39,6 @@ test('the same choice is known by its kind and code', () => {
 
 test('what a server leaves out', () => {
   expect(IncomeSource({})).toEqual({ name: '', index: null, percent: -1, description: '' });
-  expect(HkgArea({ district: [{ name: 'Sha Tin' }] }).district).toEqual([
-    { name: 'Sha Tin', abbr: '' },
-  ]);
   const type = OpenAccountType({});
   expect([isBs(type), isIb(type), isIb(OpenAccountType({ value: 'IB' }))]).toEqual([
     false,

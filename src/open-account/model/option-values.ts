@@ -54,12 +54,6 @@ export const InvestExp = record({
 export const AusStatesInfo = record({ name: optional(text()), abbr: optional(text()) });
 export const AusStreetTypeItem = record({ streetType: optional(text()) });
 export const HkgAddressInfo = record({ name: text(''), abbr: text('') });
-/** An area of Hong Kong with its districts. */
-export const HkgArea = record({
-  name: text(''),
-  abbr: text(''),
-  district: list(HkgAddressInfo, []),
-});
 export const AgreementInfo = record({
   id: optional(int()),
   link_code: optional(text()),
@@ -85,7 +79,6 @@ export type InvestExp = Read<typeof InvestExp>;
 export type AusStatesInfo = Read<typeof AusStatesInfo>;
 export type AusStreetTypeItem = Read<typeof AusStreetTypeItem>;
 export type HkgAddressInfo = Read<typeof HkgAddressInfo>;
-export type HkgArea = Read<typeof HkgArea>;
 export type AgreementInfo = Read<typeof AgreementInfo>;
 export type TradeProduct = Read<typeof TradeProduct>;
 export interface MultipleItem {

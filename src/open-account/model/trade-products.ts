@@ -1,5 +1,6 @@
 import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
+import { customerInfo } from './customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
 import { session } from './session.ts';
@@ -24,8 +25,12 @@ const belongsToChina = () => [codeOf('country'), codeOf('live_country')].include
 export const offeredGroups = () =>
   productGroups().filter(({ perm }) => perm !== 'treasury_perm' || isSupportTreasury());
 
-/** Groups are wanted until they are switched off. */
-export const isGranted = (perm: KeyOf<boolean>) => getFormField(perm) !== false;
+/** Whether the application that the server holds has a product. */
+export const isHeld = (perm: string) => session.isContinueStatus && customerInfo.data[perm] === 1;
+
+/** Groups are wanted until they are switched off; what a held application has not is off. */
+export const isGranted = (perm: KeyOf<boolean>) =>
+  getFormField(perm) ?? (!session.isContinueStatus || isHeld(perm));
 
 /** The products whose agreements are asked for; those of bonds also where bonds are not offered. */
 export const chosenProducts = (): string =>

@@ -52,7 +52,7 @@ export function PictureTile({
         <button
           type="button"
           class={`${styles.picture} ${state === 'empty' ? '' : styles.taken}`}
-          aria-label={`${slot.title()} ${slot.key}`}
+          aria-label={`${fileName || slot.title()} ${slot.key}`}
           onClick={() => slot.pick()}
         >
           {photo.url ? (

@@ -36,8 +36,5 @@ function explain() {
 function explanation(): string {
   if (isQVAU()) return t('oaTradeTypesTipsAus');
   if (isQVHK()) return t('oaTradeTypesTipsHk');
-  const all = t('oaTradeTypesTips');
-  if (!isQVLX()) return all;
-  // Margin alone, and without futures.
-  return all.split(t('oaCashAccount'))[0]!.replace('和期货', '').replace('和期貨', '');
+  return t(isQVLX() ? 'oaTradeTypesTipsMargin' : 'oaTradeTypesTips');
 }

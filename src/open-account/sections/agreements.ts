@@ -15,7 +15,8 @@ import { loadTradeProducts } from './trade-products.ts';
 
 /** What has to be agreed to for this account and the products chosen; it is sent by its ids. */
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
-  if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
+  if (!isQVAU() && !session.tradeProducts.length)
+    await loadTradeProducts(step, { needsSome: true });
   const { data } = await step.load(async () => {
     const products = isQVAU() ? '' : chosenProducts();
     const [type, capability] = [

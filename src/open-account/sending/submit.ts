@@ -12,6 +12,7 @@ import {
   saveFormField,
   saveFormMapToFile,
 } from '../model/oa-model.ts';
+import { session } from '../model/session.ts';
 import { sharedState } from '../model/shared-state.ts';
 import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
@@ -20,7 +21,11 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { failure, isRefusal, success } from '../service/auth-response.ts';
-import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
+import {
+  applicationBody,
+  hasMyInfoAddress,
+  isHkApplication,
+} from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
@@ -94,7 +99,11 @@ function accepted(customerId: string | null) {
   saveFormField('customer_id', customerId);
   saveFormMapToFile();
   const here = topStep();
-  if (here) forgetStepsBefore(here);
+  if (isHkApplication()) {
+    session.isContinueStatus = true;
+    // above the steps that can be corrected; the phone is known now
+    if (here?.page === 'OaVerifyPhonePage') here.pop();
+  } else if (here) forgetStepsBefore(here);
   plugin.updateAccountInfo();
   if (customerId && isAndroid())
     plugin

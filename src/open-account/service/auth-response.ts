@@ -33,10 +33,6 @@ export const isRefusal = (reply: AuthResponse<unknown>) =>
   reply.errorData.errorCode !== -1 &&
   !isTokenRefused(reply.errorData.errorCode);
 
-/** For what is of no use without its data. */
-export const withData = <T>(reply: AuthResponse<T>): AuthResponse<T> =>
-  reply.isSuccess && !reply.data ? { isSuccess: false, ...failure() } : reply;
-
 /** Reads the error object of a refusal, which may be missing or broken. */
 export function failureOf(data: unknown) {
   if (!isObject(data)) return failure();

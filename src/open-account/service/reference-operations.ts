@@ -1,12 +1,13 @@
 import { json, list, optional, record, text } from '../../platform/record.ts';
 import { setAusStates } from '../model/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
+import { setHkAreas } from '../model/hk-areas.ts';
 import { Industries, setIndustries } from '../model/industry-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   AgreementInfo,
   AusStatesInfo,
-  HkgArea,
+  HkgAddressInfo,
   OverseaIdTypeModel,
   present,
   TradeProduct,
@@ -17,6 +18,7 @@ import { operation } from './operation.ts';
 
 const IdTypes = present(OverseaIdTypeModel);
 const States = present(AusStatesInfo);
+const HkAreas = present(HkgAddressInfo);
 
 // -- countries and documents
 
@@ -107,8 +109,10 @@ export const getHkDistrictList = operation({
   method: 'GET',
   host: 'customer',
   path: '/api/v1/account/field/district_hk',
-  read: present(HkgArea),
+  read: HkAreas,
   bare: true,
+  needsData: true,
+  keep: areas => areas && setHkAreas(areas),
 });
 
 // -- disclosures, configuration, products and agreements
@@ -130,9 +134,10 @@ export const hkRiskDisclosure = operation({
     licensee_photo: optional(text()),
     license_number: optional(text()),
     content_audio: optional(text()),
-    content: optional(text()),
+    content: text(),
   }),
   bare: true,
+  needsData: true,
 });
 
 export const getAccountOpenConfig = operation({

@@ -11,11 +11,14 @@ import { hkSubmitData } from './hk-submission.ts';
 export const hasMyInfoAddress = () =>
   field('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
 
+/** Hong Kong's own application, which can be corrected once it is sent. */
+export const isHkApplication = () => isQVHK() && field('home_address_type') === 'HKG';
+
 /** All that is sent when an application is submitted. Fails when a Hong Kong one lacks an answer. */
 export function applicationBody(): Record<string, unknown> {
   const { latitude, longitude } = location;
   return {
-    ...(isQVHK() && field('home_address_type') === 'HKG'
+    ...(isHkApplication()
       ? hkSubmitData()
       : { ...createFormItems(), ...secondDocument(), ...documentPictures() }),
     ...when(latitude !== null && longitude !== null, () => ({

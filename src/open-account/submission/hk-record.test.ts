@@ -29,14 +29,14 @@ async function restore(record: Record<string, unknown>) {
 function answerTheRest() {
   session.isContinueStatus = true;
   saveFormField('license', 'QVHK');
-  session.tradeProducts = [TradeProduct({ perm_fields: ['stk_perm', 'stk_short'] })];
+  session.tradeProducts = [['stk_perm', 'stk_short'], ['opt_perm'], ['fund_perm']].map(
+    perm_fields => TradeProduct({ perm_fields }),
+  );
   saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'residence_permit_ids' }));
   saveFormField('HK_TRAVEL_DOCUMENT_TYPE', OverseaIdTypeModel({ id_type: 'passport_ids' }));
   saveFormField('travel_document_number', customer.mask_id_no2);
   saveFormField('travel_document_expired_date', option('2031/05/20', '2031-05-20'));
-  saveFormField('agreement_ids', '11,12,13');
-  saveFormField('stk_perm', true);
-  saveFormField('stk_trade_year', option('3 - 5 years', 23));
+  saveFormField('agreement_ids', held.agreement_ids);
 }
 
 beforeEach(() => restore(customer));
@@ -45,7 +45,23 @@ test('an application that the server holds goes back as it came', () => {
   answerTheRest();
   const sent = JSON.parse(JSON.stringify(hkSubmitData({ isModify: true })));
   // the numbers are unchanged, and the other side sees them masked
-  expect(sent).toEqual({ ...held, legal_residence_country_description: null, stk_short: 1 });
+  expect(sent).toEqual({ ...held, stk_short: 1 });
+});
+
+test('a correction takes back what was given up, since the server keeps what it is not told', () => {
+  answerTheRest();
+  saveFormField('stk_perm', false);
+  saveFormField('opt_perm', true);
+  saveFormField('opt_trade_year', option('', 22));
+  saveFormField('tax_country', CountryInfo({ country_code: 'CHN' }));
+  saveFormField('tax_number_switch', false);
+  saveFormField('no_tax_reason', option('', '1'));
+  expect(hkSubmitData({ isModify: true })).toMatchObject({
+    ...{ stk_perm: 0, stk_short: 0, opt_perm: 1, opt_trade_year: 22 },
+    ...{ tax_identification_number: '', tax_identification_reason: '1' },
+  });
+  session.isContinueStatus = false;
+  expect(hkSubmitData()).not.toHaveProperty('tax_identification_number');
 });
 
 test('what the form shows of it', () => {

@@ -136,7 +136,12 @@ export const hkRows = {
 
     choice('job', 'employment_status', options.empStatusArray, 'oaHkJobInfoEmploymentStatus'),
     explained('job_other', 'employment_status_other'),
-    { ...free('business', 'employment_business'), jobs: WORKING },
+    {
+      ...free('business', 'employment_business'),
+      // its name is in a list that comes with the question
+      restore: code => (filled(`${code ?? ''}`) ? { code: Number(code), name: null } : undefined),
+      jobs: WORKING,
+    },
     { ...explained('business_other', 'employment_business_other'), jobs: WORKING },
     {
       ...choice(

@@ -1,10 +1,11 @@
 import { isObject } from '../../platform/record.ts';
-import type { KeyOf } from '../model/answers.ts';
+import { type KeyOf, madeKey } from '../model/answers.ts';
 import { countryOf } from '../model/country-model.ts';
 import { disclosures } from '../model/disclosures.ts';
-import { incomeSourceList, OTHER_INCOME } from '../model/hk-options.ts';
+import { incomeSourceList, OTHER_INCOME, tradeYears } from '../model/hk-options.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import type { IncomeSource } from '../model/option-values.ts';
+import { productExperience } from '../model/product-experience.ts';
 import { noTaxReasonOf, OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { hkRows, type ServerRecord } from './hk-record.ts';
 
@@ -69,7 +70,15 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
     const answer = given.answer === 'YES' ? 'YES' : 'NO';
     saveFormField(field, [answer === 'YES' ? 0 : 1]);
     if (answer !== detailsWhen) continue;
-    for (const [key, detail] of Object.entries(details)) saveFormField(detail, textOf(given[key]));
+    for (const { server, field: detail } of details) saveFormField(detail, textOf(given[server]));
+  }
+}
+
+/** What this phone remembers of the products is older than the record, which lacks those not applied for. */
+function restoreProducts(record: ServerRecord) {
+  for (const [perm, { years }] of Object.entries(productExperience)) {
+    saveFormField(madeKey('permission', perm), record[perm] === 1);
+    saveFormField(years, tradeYears().find(({ server }) => server === record[years]) ?? null);
   }
 }
 
@@ -86,6 +95,7 @@ export function saveLocalFormFieldData(record: ServerRecord) {
   const income = textOf(record.additional_source_income);
   if (income)
     saveFormField('employment_income_source', incomeSources(income, record.source_type_desc_other));
+  restoreProducts(record);
   restoreTaxResidences(record);
   if (isObject(record.regulatory_questionnaire))
     restoreDisclosures(record.regulatory_questionnaire);

@@ -1,17 +1,17 @@
 import { type TextKey, t } from '../../strings/text.ts';
-import { madeKey } from '../model/answers.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { customerInfo, isMasked } from '../model/customer-info-model.ts';
 import { disclosures } from '../model/disclosures.ts';
+import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { deferred, isResidencePermit } from '../model/hk-model.ts';
 import { OTHER_INCOME } from '../model/hk-options.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isMARGIN, isPassport, noJob, serverOf } from '../model/option-values.ts';
 import { productExperience } from '../model/product-experience.ts';
 import { session } from '../model/session.ts';
-import { isSupportTreasury } from '../model/store-rules.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { OTHER_RESIDENCES, taxFields } from '../model/tax-fields.ts';
+import { isGranted, isHeld, offeredGroups } from '../model/trade-products.ts';
 import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 
 function needed<T>(answer: T | null | undefined, label: TextKey): T {
@@ -92,6 +92,13 @@ function mainTaxResidence(): ServerRecord {
   };
 }
 
+/** What a correction leaves out keeps its value: a number or a reason that is given up is sent empty. */
+function givenUp(tax: ServerRecord): ServerRecord {
+  const keys = ['number', 'reason', 'description'].map(part => `tax_identification_${part}`);
+  const gone = keys.filter(key => tax[key] == null && customerInfo.data[key]);
+  return Object.fromEntries(gone.map(key => [key, '']));
+}
+
 const otherTaxResidences = (): ServerRecord[] =>
   OTHER_RESIDENCES.slice(0, getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0).map(residence => {
     const { hasNumber, number, reason, description } = taxAnswer(residence);
@@ -105,15 +112,32 @@ const otherTaxResidences = (): ServerRecord[] =>
     };
   });
 
+/** What the self-certification of the tax residences says. */
+export function crsPreview(): ServerRecord {
+  const { hasNumber, number, reason, description } = taxAnswer();
+  return {
+    real_name: getFormField('chinese_name'),
+    first_name: getFormField('chinese_last_name'),
+    last_name: getFormField('chinese_first_name'),
+    id_no: getFormField('oversea1_id_number'),
+    birthday: serverOf(getFormField('oversea1_birthday')),
+    home_detail: combinedHomeDetail(),
+    tax_residence_country: codeOf('tax_country'),
+    ...(hasNumber
+      ? { tax_identification_number: number }
+      : { reason: serverOf(reason), description: description ?? undefined }),
+    crs_items: otherTaxResidences().map(item => ({ tax_identification_number: '', ...item })),
+  };
+}
+
 function tradingPermissions(): ServerRecord {
   const result: ServerRecord = {};
-  for (const { perm_fields } of session.tradeProducts) {
-    const perm = perm_fields[0];
-    if (!perm || getFormField(madeKey('permission', perm)) !== true) continue;
-    if (perm === 'treasury_perm' && !isSupportTreasury()) continue;
-    for (const field of perm_fields) result[field] = 1;
+  for (const { perm, perm_fields } of offeredGroups()) {
+    const isOn = isGranted(perm);
+    // what is left out of a correction stays on
+    if (isOn || isHeld(perm)) for (const field of perm_fields) result[field] = isOn ? 1 : 0;
     const years = productExperience[perm]?.years;
-    if (years) result[years] = needed(serverOf(getFormField(years)), 'oaExpTradeYears');
+    if (isOn && years) result[years] = needed(serverOf(getFormField(years)), 'oaExpTradeYears');
   }
   return result;
 }
@@ -125,8 +149,8 @@ export function hkDisclosureData(): ServerRecord {
     asked.map(({ letter, field, detailsWhen, details }) => {
       const positions = needed(getFormField(field), 'oaHkComplianceDisclosure');
       const answer = positions.includes(0) ? 'YES' : 'NO';
-      const given = answer === detailsWhen ? Object.entries(details) : [];
-      const told = given.map(([key, detail]) => [key, getFormField(detail)]);
+      const given = answer === detailsWhen ? details : [];
+      const told = given.map(({ server, field }) => [server, getFormField(field)]);
       return [letter, { answer, ...Object.fromEntries(told) }];
     }),
   );
@@ -138,13 +162,17 @@ export function hkDisclosureData(): ServerRecord {
  */
 export function hkSubmitData({ isModify = false } = {}): ServerRecord {
   const idType = getFormField('oversea1_id_type_model')?.id_type;
+  const tax = mainTaxResidence();
   const taxResidences = otherTaxResidences();
   return {
     ...answersTo(hkRows.applicant),
-    ...(!isModify && uploadedDocuments(idType)),
+    ...(isModify
+      ? { legal_residence_country_description: getFormField('tel_code_explain') ?? undefined }
+      : uploadedDocuments(idType)),
     ...(noJob(getFormField('employment_status')) && incomeWithoutJob()),
     ...identityDocument(idType),
-    ...mainTaxResidence(),
+    ...tax,
+    ...(isModify && givenUp(tax)),
     ...(isResidencePermit(idType) && travelDocument()),
     ...answersTo(hkRows.education),
     ...tradingPermissions(),

@@ -1,7 +1,4 @@
-import { isEnglish } from '../../common/common-model.ts';
-import { Picture } from '../../ui/picture.tsx';
-import soldOut from '../../ui/pictures/score_mall_sold_out.svg?raw';
-import soldOutEn from '../../ui/pictures/score_mall_sold_out_en.svg?raw';
+import { t } from '../../strings/text.ts';
 import { ServerPicture } from '../../ui/server-picture.tsx';
 import { coinText } from '../coins.tsx';
 import {
@@ -33,6 +30,19 @@ export function GiftList({ type, exchange }: { type: ShoppingType; exchange: Exc
   );
 }
 
+const SoldOutStamp = () => (
+  <svg viewBox="0 0 64 64" class={styles.stamp} aria-hidden="true">
+    <g transform="rotate(-16 32 32)">
+      <circle cx="32" cy="32" r="29" />
+      <circle cx="32" cy="32" r="24.5" stroke-width="1" stroke-dasharray="2 3" />
+      <path d="M3 23h58v18H3z" />
+      <text x="32" y="32" dy=".35em">
+        {t('scoreMallSoldOut')}
+      </text>
+    </g>
+  </svg>
+);
+
 function Card({ gift, exchange }: { gift: ShoppingItem; exchange: Exchange }) {
   const gone = isSoldOut(gift);
   const open = () => {
@@ -45,7 +55,7 @@ function Card({ gift, exchange }: { gift: ShoppingItem; exchange: Exchange }) {
       <span class={styles.name}>{gift.name}</span>
       <b class={styles.price}>{coinText(currentPrice(gift))}</b>
       <span class={styles.amount}>{amountText(gift)}</span>
-      {gone && <Picture svg={isEnglish.value ? soldOutEn : soldOut} class={styles.stamp} />}
+      {gone && <SoldOutStamp />}
     </button>
   );
 }

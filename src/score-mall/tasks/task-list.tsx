@@ -96,7 +96,7 @@ function Action({ task, onClaim }: { task: Task; onClaim: TaskListProps['onClaim
       aria-label={`${actionText(task)}, ${task.name ?? ''}`}
       onClick={act}
     >
-      <span class={styles.label}>{actionText(task)}</span>
+      {actionText(task)}
     </button>
   );
 }

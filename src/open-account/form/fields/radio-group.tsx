@@ -45,7 +45,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
               onTap={() => tap(option)}
             >
               <Picture svg={option === chosen ? checkgroupSelect : checkgroupNormal} width={18} />
-              <span id={`${name}-text`} class={`${styles.cut} ${text.label}`}>
+              <span id={`${name}-text`} class={text.label}>
                 {label}
               </span>
             </Tick>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { isEnglish } from '../../../common/common-model.ts';
+import { textLanguage } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { openSheet } from '../../../ui/sheet.tsx';
 import { type FormDataString, option } from '../../model/option-values.ts';
@@ -77,7 +77,7 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
   const isFirstMonth = isFirstYear && month === first.month;
   const isLastYear = year === LATEST.getFullYear();
   const format = (part: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(isEnglish.value ? 'en' : 'zh-CN', part).format;
+    new Intl.DateTimeFormat(textLanguage.value, { calendar: 'gregory', ...part }).format;
   const yearText = format({ year: 'numeric' });
   const monthText = format({ month: 'short' });
   const dayText = format({ day: 'numeric' });

@@ -34,7 +34,10 @@ export function FormPrimaryTitle({ item, place = null }: PrimaryTitleProps) {
   );
   return (
     <>
-      <div class={styles.title} style={spaced(item.padding)}>
+      <div
+        class={`${styles.title} ${item.narrow ? styles.narrow : ''}`}
+        style={spaced(item.padding)}
+      >
         <h2 style={textStyle}>
           {onClickFormField ? (
             <button type="button" class={styles.asking} onClick={() => onClickFormField()}>

@@ -1,8 +1,7 @@
 import { webSite } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
-import { confirm } from '../../form/builders.ts';
+import { confirm, sentence } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { type AddressRow, addressText, postcode } from './plain.ts';
@@ -28,13 +27,13 @@ const consent = () =>
     // ticked from the start, whatever was stored
     value: true,
     message: t('oaOverseaAddressCheckboxHint'),
-    richTextSpans: [
-      { text: t('oaOverseaAddressCheckboxTextPrefix') + wordConnector.value },
+    richTextSpans: sentence(
+      { text: t('oaOverseaAddressCheckboxTextPrefix') },
       {
         text: t('oaOverseaAddressCheckboxTextLink'),
         style: getRegularTextStyle('link', 12),
         onTap: () => openWeb(`${webSite()}/agreement/ALL-PrivacyPolicy-QV`),
       },
       { text: t('oaOverseaAddressCheckboxTextSuffix') },
-    ],
+    ),
   });

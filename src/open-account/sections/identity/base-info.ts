@@ -1,6 +1,7 @@
+import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
-import { hint, onTwoLines, picker, textItem, title } from '../../form/builders.ts';
+import { hint, picker, textItem, title } from '../../form/builders.ts';
 import { contactInfoItems } from '../../form/contact-items.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
@@ -65,10 +66,11 @@ export function pageTitle(page: FormPage): FormItemPrimaryTitle {
   if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
   if (isQVLX())
     return title(t('oaBasicInformation'), {
-      subtitle: subtitle + t('infroConsistentUploadedDoc'),
+      subtitle: [subtitle, t('infroConsistentUploadedDoc')].join(wordConnector.value),
     });
   if (!isTUVO() && !isQVAU()) return title(t('oaBasicInformation'), { subtitle });
-  return title(onTwoLines(t('oaBasicInformation')), {
+  return title(t('oaBasicInformation'), {
+    narrow: true,
     subtitle: t('collectDetails4accountOpen'),
     ...(isTUVO() && { onClickFormField2: () => fillFromPicture(page) }),
   });

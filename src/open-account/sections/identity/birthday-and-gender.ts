@@ -26,19 +26,15 @@ function birthday(): FormItem {
   const dateFormat: DateFormat = isTUVO() ? 'dd/MM/yyyy' : 'yyyy/MM/dd';
   const name = t('oaHkBasicInfoDateOfBirth');
   const stored = getFormField('oversea1_birthday');
-  return date(
-    'oversea1_birthday',
-    isTUVO() && name === 'Date of Birth' ? `${name} (DD/MM/YYYY)` : name,
-    {
-      dateFormat,
-      ...(isQVAU() && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
-      value: stored && inFormat(stored, dateFormat),
-      onBeforeEdit: warned('birthday', name),
-      onChanged: next => {
-        if (!sameOption(next, stored)) recordEdit('birthday');
-      },
+  return date('oversea1_birthday', isTUVO() ? t('oaDateOfBirthDayFirst') : name, {
+    dateFormat,
+    ...(isQVAU() && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
+    value: stored && inFormat(stored, dateFormat),
+    onBeforeEdit: warned('birthday', name),
+    onChanged: next => {
+      if (!sameOption(next, stored)) recordEdit('birthday');
     },
-  );
+  });
 }
 
 const inFormat = ({ server }: FormDataString, dateFormat: DateFormat) =>

@@ -1,9 +1,8 @@
 import { webSite } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
 import { callPhone } from '../../../platform/corvan-trade-plugin.ts';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
-import { hint } from '../../form/builders.ts';
+import { hint, sentence } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -39,13 +38,13 @@ function help(): FormItem {
     style: getRegularTextStyle('B5', 12),
   });
   return hint(t('descOpenAccountBaseInfoTipsNzl1'), {
-    richTextSpans: [
-      { text: t('descOpenAccountBaseInfoTipsNzl1') + wordConnector.value },
+    richTextSpans: sentence(
+      { text: t('descOpenAccountBaseInfoTipsNzl1') },
       link(t('descOpenAccountBaseInfoTipsHelp'), () => openWeb(`${webSite()}/help`)),
       { text: t('descOpenAccountBaseInfoTipsNzl2') },
       link(t('descOpenAccountBaseInfoTipsPhone'), callPhone),
       { text: t('descOpenAccountBaseInfoTipsNzl3') },
-    ],
+    ),
   });
 }
 

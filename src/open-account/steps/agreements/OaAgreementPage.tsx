@@ -1,9 +1,8 @@
 import { openPdf } from '../../../platform/corvan-trade-plugin.ts';
 import { mediaSite } from '../../../platform/settings.ts';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { confirm, hint, title } from '../../form/builders.ts';
+import { confirm, hint, sentence, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
@@ -43,11 +42,11 @@ function confirmations(): FormItem[] {
       name: 'Au2',
       message,
       value: true,
-      richTextSpans: [
-        { text: t('oaAgreementConfirmAu21') + wordConnector.value },
+      richTextSpans: sentence(
+        { text: t('oaAgreementConfirmAu21') },
         { text: t('oaAgreementConfirmAu22'), onTap: () => openPdf(nonProfessional) },
-        { text: wordConnector.value + t('oaAgreementConfirmAu23') },
-      ],
+        { text: t('oaAgreementConfirmAu23') },
+      ),
     }),
   ];
 }

@@ -2,7 +2,7 @@ import { openWeb } from '../../../common/open-web.ts';
 import { taxPages } from '../../../platform/settings.ts';
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { hint, line, title } from '../../form/builders.ts';
+import { hint, line, sentence, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
@@ -66,8 +66,10 @@ function rules(): RichTextSpan[] {
     ];
   const isAustralian = isQVAU();
   return [
-    ...written(explained, isAustralian ? 'oaCrsRule1Au' : 'oaCrsRule1'),
-    link(taxPages.taxResidency),
+    ...sentence(
+      ...written(explained, isAustralian ? 'oaCrsRule1Au' : 'oaCrsRule1'),
+      link(taxPages.taxResidency),
+    ),
     ...(isAustralian
       ? written(explained, 'oaCrsRule2Au', 'oaCrsRule3Au')
       : written(explained, 'oaCrsRule2', 'oaCrsRule3')),

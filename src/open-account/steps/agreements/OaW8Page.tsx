@@ -1,7 +1,7 @@
-import { isEnglish } from '../../../common/common-model.ts';
 import { openWeb } from '../../../common/open-web.ts';
 import { openPdf } from '../../../platform/corvan-trade-plugin.ts';
 import { mediaSite, taxPages } from '../../../platform/settings.ts';
+import { isChinese } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { formStep } from '../../flow/form-step.tsx';
@@ -77,7 +77,7 @@ function purpose(): RichTextSpan[] {
   return [
     ...written(explained, 'oaW8Subtitle1'),
     { text: ' W-8BEN\n', style: link, onTap: () => openPdf(pdf) },
-    ...(isEnglish.value ? [] : written(explained, 'oaForm')),
+    ...(isChinese.value ? written(explained, 'oaForm') : []),
     ...written(explained, 'oaW8Subtitle2'),
     { text: t('oaW8FormWebsite'), style: link, onTap: () => openWeb(taxPages.w8ben) },
     ...written(explained, 'oaW8Subtitle3', 'oaW8Subtitle4'),

@@ -1,14 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import {
-  checkBoxes,
-  confirm,
-  hint,
-  onTwoLines,
-  subtitle,
-  title,
-  warning,
-} from '../../form/builders.ts';
+import { checkBoxes, confirm, hint, subtitle, title, warning } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
@@ -60,7 +52,7 @@ export default formStep({
   },
 
   form: step => ({
-    title: title(onTwoLines(t('oaBackgroundInformationTitle'))),
+    title: title(t('oaBackgroundInformationTitle'), { narrow: true }),
     main: [
       subtitle(t('oaBackgroundInfoEmploymentStatusTitle'), { padding: FormPadding.cardItem }),
       statusItem(FormPadding.cardItem),

@@ -1,7 +1,7 @@
 import { inTime } from '../../../platform/in-time.ts';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, onTwoLines, title } from '../../form/builders.ts';
+import { checkBoxes, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getDepositFrequencies } from '../../model/asset-options.ts';
@@ -57,7 +57,8 @@ export default formStep({
   },
 
   form: step => ({
-    title: title(onTwoLines(t(isTUVO() ? 'oaAssetInfoTitleQpnz' : 'oaAssetInfoTitle')), {
+    title: title(t(isTUVO() ? 'oaAssetInfoTitleQpnz' : 'oaAssetInfoTitle'), {
+      narrow: true,
       subtitle: subtitle(),
     }),
     main: amounts().map(([amount, rule]) =>

@@ -1,7 +1,6 @@
-import { wordConnector } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { entry, onTwoLines, subtitle, title, warning } from '../../form/builders.ts';
+import { entry, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
@@ -52,13 +51,17 @@ export default formStep({
           main: yearsOfExperience.map(row => yearsEntry(row, step)),
         }
       : {
-          title: title(onTwoLines(t('oaInvestInfo')), {
+          title: title(t('oaInvestInfo'), {
+            narrow: true,
             subtitle: isQVNZCountryChina() ? t('oaInvestInfoTipsCn') : null,
           }),
           main: shown([!isIbAccount(), () => accountTypeItem(FormPadding.cardItem)]),
           items: [
             subtitle(t('oaTradeTypes'), { padding: '20px 20px 10px' }),
-            ...shown([isCASH(capability()) && !isIbAccount(), cashHint]),
+            ...shown([
+              isCASH(capability()) && !isIbAccount(),
+              () => warning(t('oaCashCanNot', t('oaOptions'), t('oaFutures'))),
+            ]),
             ...tradeProductItems({ more: experienceItems }),
           ],
         },
@@ -84,13 +87,6 @@ export default formStep({
   },
   next: step => step.next(),
 });
-
-const cashHint = () =>
-  warning(
-    (['oaCashCanNot', 'oaOptions', 'oaAnd', 'oaFutures', 'oaTrading'] as const)
-      .map(key => t(key))
-      .join(wordConnector.value),
-  );
 
 /** One entity asks a single question, whose answer leads on at once. */
 const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: number][] = [

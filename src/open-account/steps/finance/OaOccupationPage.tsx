@@ -1,6 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, entry, hint, onTwoLines, otherText, title } from '../../form/builders.ts';
+import { checkBoxes, entry, hint, otherText, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
@@ -52,7 +52,7 @@ export default formStep({
   },
 
   form: step => ({
-    title: title(onTwoLines(t('oaJobInfo'))),
+    title: title(t('oaJobInfo'), { narrow: true }),
     main: [statusItem()],
     items: [
       ...employmentItems({ section: SECTION }),

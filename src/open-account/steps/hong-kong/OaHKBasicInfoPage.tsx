@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals';
-import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { choice, country, date, textItem, title } from '../../form/builders.ts';
@@ -126,8 +125,7 @@ const identityItems = () => [
 ];
 
 function idNumber() {
-  const title = [display(documentType()), t('oaHkBasicInfoCardNumberSuffix')];
-  const label = title.join(wordConnector.value).trim();
+  const label = t('oaHkBasicInfoCardNumber', display(documentType()));
   return textItem('oversea1_id_number', label, {
     upperCase: true,
     inputFormatters: [plainParentheses],

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { onTwoLines, title } from '../../form/builders.ts';
+import { title } from '../../form/builders.ts';
 import { ausStates } from '../../model/aus-state-model.ts';
 import { isQVLX } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -33,7 +33,8 @@ export default formStep({
   },
   prepare: prepareHomeAddress,
   form: step => ({
-    title: title(onTwoLines(t('oaLiveAddress')), {
+    title: title(t('oaLiveAddress'), {
+      narrow: true,
       subtitle: t('oaPleaseInputLiveAddress', display(getFormField('live_country'))),
     }),
     ...homeAddress(step, step.state.own),

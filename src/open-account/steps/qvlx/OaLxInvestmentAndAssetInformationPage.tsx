@@ -10,6 +10,7 @@ import { addTrack } from '../../model/track.ts';
 import { accountTypeItem } from '../../sections/account-type.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { bandItem, netAnnualIncome, prepareBand, totalAsset } from '../../sections/amount-band.ts';
+import { showCrsPreview } from '../../sections/crs-preview.ts';
 import { objectivesItem, prepareObjectives } from '../../sections/purposes.ts';
 import { followTax, taxAnswerItems, taxFormEntry, taxSwitch } from '../../sections/tax-number.ts';
 import {
@@ -19,7 +20,7 @@ import {
 } from '../../sections/trade-products.ts';
 import { prepareWealthSources, wealthSourceItems } from '../../sections/wealth-sources.ts';
 import { finishApplication } from '../../sending/submit.ts';
-import { showCrsPreview } from './crs-preview.ts';
+import { certified } from './certified.ts';
 
 const SECTION = '投资/资产信息页';
 
@@ -85,7 +86,7 @@ const numberLabels: Record<string, TextKey> = {
 const taxItems = (step: FormStepEntry): FormItem[] => [
   ...(isTaxAsked() ? taxNumberItems() : []),
   taxFormEntry('W-8BEN', isTaxAnswered, () => step.push('OaW8Page')),
-  taxFormEntry('CRS', isTaxAnswered, () => showCrsPreview(step)),
+  taxFormEntry('CRS', isTaxAnswered, () => showCrsPreview(step, 'lx_crs', certified)),
 ];
 
 const taxNumberItems = () => [

@@ -1,6 +1,7 @@
 import { type Signal, signal } from '@preact/signals';
 import { corvanHost } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
+import { listSeparator, wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import options from '../../../ui/pictures/options.svg?raw';
@@ -58,9 +59,10 @@ async function loadDocuments(documents: Documents) {
 const DocumentLinks = ({ documents }: { documents: readonly OaSupplement[] }) => (
   <p class={styles.documents}>
     {t('tuvoInvestmentExperience9')}
+    {wordConnector}
     <RichText
       spans={documents.flatMap(({ title, link_code }, place) => [
-        ...(place ? [{ text: '，' }] : []),
+        ...(place ? [{ text: listSeparator.value }] : []),
         {
           text: title ?? '',
           style: { ...getRegularTextStyle('B1', 14), textDecoration: 'underline' },

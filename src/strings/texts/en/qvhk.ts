@@ -7,7 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. Your personal information',
   accountCheck: 'Please check and continue to open an account.',
+  addressBlock: 'Block %s',
   addressBuilding: 'Name of Building/Name of Estate',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital:
     '3. You can upload address proof in photo, scanned copy, digital copy.',
   addressTips: 'Please provide the complete address, including the floor, building and street.',
@@ -77,12 +80,12 @@ export default {
   oaHkAssetInfoAssetItem3: 'Securities',
   oaHkAssetInfoAssetItem4: 'Bonds/Funds',
   oaHkAssetInfoFillInTaxInfo: 'Please fill in your complete tax information',
-  oaHkAssetInfoTaxCountryTitle: 'Tax Country/Region ',
+  oaHkAssetInfoTaxCountryTitle: 'Tax Country/Region',
   oaHkAssetInfoTotalNetAsset: 'Total Net Asset (in HKD)',
   oaHkAssetInfoTotalNetAssetMoreThan: 'More than %s',
 
   // Hong Kong basic information and completion
-  oaHkBasicInfoCardNumberSuffix: 'Number',
+  oaHkBasicInfoCardNumber: '%s Number',
   oaHkBasicInfoName: 'Name on ID card',
   oaHkBasicInfoTitle: 'Basic Information',
   oaHkBasicInfoTravelDocumentExpiredDate: 'Expired Date of The Travel Document',
@@ -190,4 +193,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: 'Please upload %s',
+
+  // The recording's button, for screen readers
+  labelPause: 'Pause',
+  labelPlay: 'Play',
 };

@@ -23,6 +23,7 @@ export default {
     'We don’t know yet whether “%s” was redeemed. We are checking; until then nothing else can be redeemed.',
   scoreMallRedemptionRequest: 'Redemption request',
   scoreMallRemaining: '%s remained',
+  scoreMallSoldOut: 'Sold out',
   scoreMallSoldOutReplenishment: 'Oops, sold out',
   scoreMallUpdateGift: 'The prize will be updated at %s',
   scoreMallUpdateGiftTomorrow: 'The prize will be updated at %s tomorrow',

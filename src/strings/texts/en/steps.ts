@@ -62,7 +62,7 @@ export default {
   idFirstName: 'Enter your first name exactly as shown on your ID',
   idLastName: 'Enter your last name exactly as shown on your ID',
   infroConsistentUploadedDoc:
-    ' Please make sure that the information is consistent with the documents you uploaded.',
+    'Please make sure that the information is consistent with the documents you uploaded.',
   middleName: 'Middle Name',
   residenceAddressIdn: 'Current Residence Address',
   streetType: 'Street Type',
@@ -101,7 +101,7 @@ export default {
   auTax2: 'I don’t have tax ID',
   auTax3: 'Do you have a tax number?',
   auTax4: 'Tell us your tax number',
-  auTax5: 'Tax File Number ',
+  auTax5: 'Tax File Number',
 
   // Investment experience and options trading
   bond: 'Bond',
@@ -117,7 +117,7 @@ export default {
   tuvoInvestmentExperience6: 'None',
   tuvoInvestmentExperience7: 'Options Trading',
   tuvoInvestmentExperience8: 'Would you like to enable your account with option trading access?',
-  tuvoInvestmentExperience9: 'Please read the ',
+  tuvoInvestmentExperience9: 'Please read the',
 
   // Compliance inquiries
   businessTrip: 'Business Trip',
@@ -303,7 +303,6 @@ export default {
   oaAgreementTipsNew:
     'I declare that the account opening information provided by me is tru and accurate and agreed to inform Corvan Brokers by Phone or email if there is any changes.',
   oaAgreementTitle: 'General Agreements & Disclosures',
-  oaAnd: 'and',
   oaBackContinue: 'Continue',
 
   // Personal data, documents and addresses
@@ -363,7 +362,7 @@ export default {
   // Account type
   oaCanOnlyChooseAccount: 'Sorry, you can only choose',
   oaCashAccount: 'Cash Account',
-  oaCashCanNot: 'Cash account does not support',
+  oaCashCanNot: 'Cash account does not support %s and %s trading',
 
   // Proof of address
   oaCredProofAddressNoSameTips:
@@ -494,6 +493,7 @@ export default {
   oaGender1: 'Female',
 
   // Hong Kong basic information and completion
+  oaDateOfBirthDayFirst: 'Date of Birth (DD/MM/YYYY)',
   oaHkBasicInfoDateOfBirth: 'Date of Birth',
   oaHkBasicInfoGivenName: 'Given Name(in Pinyin/English on ID card)',
   oaHkBasicInfoSurname: 'Surname(in Pinyin/English on ID card)',
@@ -742,7 +742,7 @@ export default {
   oaSelectMyInfoMethod1New: 'Apply with MyInfo',
   oaSelectMyInfoMethod2New: 'Apply with Manual Filling',
   oaSelectMyInfoTipsNew:
-    'Tips: Apply fuss-free via MyInfo with Singpass to speed up your account opening. With your consent, your Corvan account application will be filled in with the basic personal data from your MyInfo profile, and manual steps such as uploading proof of identity and face verification will be skipped. \n',
+    'Tips: Apply fuss-free via MyInfo with Singpass to speed up your account opening. With your consent, your Corvan account application will be filled in with the basic personal data from your MyInfo profile, and manual steps such as uploading proof of identity and face verification will be skipped.\n',
   oaSelectMyInfoTitle: 'Choose account opening method',
   oaSelectOpenAccountType: 'Account Types',
   oaSelectSuggest: 'Recommendation',
@@ -826,11 +826,12 @@ export default {
     'Cash account\nCash account only allows trading of stocks with cash and without T+ 0 trading frequency limits, prohibits from selling short stocks through securities margin trading, and does not support financing function.',
   oaTradeTypesTipsHk:
     'Margin Account\n-Supports Pre-market and Post-market trading on US stocks & ETFs\n-Unsettled funds can be used to trade\n-Supports leverage trading on Stocks & ETFs\n-Supports short selling on US stocks, ETFs\n\nCash Account\n-Supports Pre-market and Post-market trading on US stocks & ETFs\n-Unsettled funds can be used to trade\n-Orders can only be placed with cash on your account',
+  oaTradeTypesTipsMargin:
+    'Margin Account\n1.Allow you to trade using additional borrowed funds from us\n2.Supports Pre-market and Post-market trading on US stocks & ETFs\n3.Unsettled funds can be used to trade\n4.Supports leverage trading on Stocks & ETFs\n5.Supports short selling on US and HK stocks, ETFs\n6.Supports Options and Futures',
   oaTradeTypesTipsTuvoCash:
     '· Suitable for new investors\n· Access to Global Stock Markets and ETFs\n· Buying/selling Stocks and ETFs using cash on hand\n· You can choose to upgrade to a Margin Account later',
   oaTradeTypesTipsTuvoMargin:
     '· Suitable for more experienced investors\n· Access to Global Stock Markets and ETFs \n· Allows derivative trading - Options and Futures\n· Buying/selling using cash on hand or borrowed funds on margin\n· We may require more information to assess your eligibility for this account',
-  oaTrading: 'trading',
   oaYearsTrade0: '0-1 Year',
   oaYearsTrade1: '2 Years',
   oaYearsTrade2: '3 Years',
@@ -929,7 +930,7 @@ export default {
   oaW8ResidenceDef:
     'within the meaning of the income tax treaty between the United States and that country.',
   oaW8Subtitle1: '*For use by individuals. Entities must use Form',
-  oaW8Subtitle2: 'Information about Form W-8BEN and its separate instructions is at \n',
+  oaW8Subtitle2: 'Information about Form W-8BEN and its separate instructions is at\n',
   oaW8Subtitle3: 'Give this form to the withholding agent or payer. Do not send to the IRS.\n\n',
   oaW8Subtitle4: 'Do NOT use this form if:\n',
   oaW8Tips1: '1.You are NOT an individual, please use form W-8BEN-E.\n',

@@ -7,7 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. 您的个人信息',
   accountCheck: '请检查后继续开户。',
+  addressBlock: '%s座',
   addressBuilding: '大厦名称/屋苑名称',
+  addressFlat: '%s室',
+  addressFloor: '%s楼',
   addressProofPhotoScannedDigital: '3. 地址证明可以是照片、扫描件或电子版；',
   addressTips: '请填写完整地址，包括楼层、大厦和街道。',
   agreeInformationClientAgreement:
@@ -73,7 +76,7 @@ export default {
   oaHkAssetInfoTotalNetAssetMoreThan: '%s以上',
 
   // Hong Kong basic information and completion
-  oaHkBasicInfoCardNumberSuffix: '号码',
+  oaHkBasicInfoCardNumber: '%s号码',
   oaHkBasicInfoName: '身份证上的姓名',
   oaHkBasicInfoTitle: '基本信息',
   oaHkBasicInfoTravelDocumentExpiredDate: '旅行证件有效期',
@@ -174,4 +177,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: '请上传%s',
+
+  // The recording's button, for screen readers
+  labelPause: '暂停',
+  labelPlay: '播放',
 };

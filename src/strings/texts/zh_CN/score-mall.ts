@@ -21,6 +21,7 @@ export default {
   scoreMallRedemptionOpen: '“%s”是否兑换成功尚未确认，我们正在核实，在此之前暂不能兑换其他商品。',
   scoreMallRedemptionRequest: '兑换要求',
   scoreMallRemaining: '剩余%s',
+  scoreMallSoldOut: '已售罄',
   scoreMallSoldOutReplenishment: '抢完啦，下次再来',
   scoreMallUpdateGift: '%s更新库存',
   scoreMallUpdateGiftTomorrow: '明天%s更新',

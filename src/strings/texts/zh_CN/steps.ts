@@ -81,7 +81,7 @@ export default {
   auReview4: '信托账户',
   auReview5: '自管养老金（SMSF）账户',
   auReview7: '想要了解更多详情吗？请点击下方链接，了解每种账户的特点及如何申请：',
-  auReview8: '了解更多 ',
+  auReview8: '了解更多',
   auReview9: `如有任何疑问，请联系我们的客服团队（${contacts.supportEmail}或${contacts.phoneAu}）。`,
 
   // Tax, regulatory items and the QVLX combined page
@@ -104,7 +104,7 @@ export default {
   tuvoInvestmentExperience6: '没有投资经验',
   tuvoInvestmentExperience7: '期权交易',
   tuvoInvestmentExperience8: '您是否希望为账户开通期权交易权限？',
-  tuvoInvestmentExperience9: '请阅读 ',
+  tuvoInvestmentExperience9: '请阅读',
 
   // Compliance inquiries
   businessTrip: '出差',
@@ -278,7 +278,6 @@ export default {
   oaAgreementTipsNew:
     '我声明我提供的开户信息真实准确，并同意通过电话或电子邮件通知Corvan Brokers如有任何更改。',
   oaAgreementTitle: '协议与披露',
-  oaAnd: '与',
   oaBackContinue: '返回继续开户',
 
   // Personal data, documents and addresses
@@ -335,7 +334,7 @@ export default {
   // Account type
   oaCanOnlyChooseAccount: '对不起，当前只能选择',
   oaCashAccount: '现金账户',
-  oaCashCanNot: '现金账户不支持开通',
+  oaCashCanNot: '现金账户不支持开通%s与%s业务',
 
   // Proof of address
   oaCredProofAddressNoSameTips: '如果你关闭这个选项, 则无需上传地址证明',
@@ -458,6 +457,7 @@ export default {
   oaGender1: '女性',
 
   // Hong Kong basic information and completion
+  oaDateOfBirthDayFirst: '出生日期',
   oaHkBasicInfoDateOfBirth: '出生日期',
   oaHkBasicInfoGivenName: '名（身份证上的拼音/英文）',
   oaHkBasicInfoSurname: '姓（身份证上的拼音/英文）',
@@ -774,11 +774,12 @@ export default {
     '现金账户\n现金账户是最基本的账户类型，只能使用现金买卖股票，T+0交易次数不受限制，不能融券卖空股票、也不支持融资功能。',
   oaTradeTypesTipsHk:
     '保证金账户：\n-支持美股盘前盘后交易\n-T+0交易次数不受限制\n-支持融资杠杆，日内最高4倍杠杆，隔日2倍杠杆\n-支持融券做空美股\n\n现金账户：\n-支持美股盘前盘后交易\n-T+0交易次数不受限制\n-不支持融资、融券卖空功能\n-只能使用现金买卖股票',
+  oaTradeTypesTipsMargin:
+    '保证金账户\n1.支持融资融券，日内最高4倍杠杆，隔日2倍杠杆\n2.支持期权交易\n3.T+0交易次数不受限制\n4.支持美股盘前盘后交易',
   oaTradeTypesTipsTuvoCash:
     '-支持美股盘前盘后交易\n-T+0交易次数不受限制\n-不支持开通期权、期货业务\n-不支持融资、融券卖空功能\n-只能使用现金买卖股票',
   oaTradeTypesTipsTuvoMargin:
     '-支持美股盘前盘后交易\n-T+0交易次数不受限制\n-支持期权和期货交易\n-支持融资杠杆，日内最高4倍杠杆，隔日2倍杠杆\n-支持融券做空美股和港股',
-  oaTrading: '业务',
   oaYearsTrade0: '0-1',
   oaYearsTrade1: '2',
   oaYearsTrade2: '3',

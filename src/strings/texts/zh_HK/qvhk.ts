@@ -7,7 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. 您的個人資料',
   accountCheck: '請檢查後繼續開戶。',
+  addressBlock: '%s座',
   addressBuilding: '大廈名稱/屋苑名稱',
+  addressFlat: '%s室',
+  addressFloor: '%s樓',
   addressProofPhotoScannedDigital: '3. 地址證明可以是照片、掃描本或電子版；',
   addressTips: '請填寫完整地址，包括樓層、大廈和街道。',
   agreeInformationClientAgreement:
@@ -73,7 +76,7 @@ export default {
   oaHkAssetInfoTotalNetAssetMoreThan: '%s以上',
 
   // Hong Kong basic information and completion
-  oaHkBasicInfoCardNumberSuffix: '號碼',
+  oaHkBasicInfoCardNumber: '%s號碼',
   oaHkBasicInfoName: '身份證上的姓名',
   oaHkBasicInfoTitle: '基本資料',
   oaHkBasicInfoTravelDocumentExpiredDate: '旅行證件有效期',
@@ -174,4 +177,8 @@ export default {
 
   // Prompts
   oaPleaseUpload: '請上傳%s',
+
+  // The recording's button, for screen readers
+  labelPause: '暫停',
+  labelPlay: '播放',
 };

@@ -21,6 +21,7 @@ export default {
   scoreMallRedemptionOpen: '“%s”是否兌換成功尚未確認，我們正在核實，在此之前暫不能兌換其他商品。',
   scoreMallRedemptionRequest: '兌換要求',
   scoreMallRemaining: '剩餘%s',
+  scoreMallSoldOut: '已售罄',
   scoreMallSoldOutReplenishment: '搶完啦，下次再來',
   scoreMallUpdateGift: '%s更新庫存',
   scoreMallUpdateGiftTomorrow: '明天%s更新',

@@ -81,7 +81,7 @@ export default {
   auReview4: '信託賬戶',
   auReview5: '自管退休金（SMSF）賬戶',
   auReview7: '想要了解更多詳情嗎？請點擊下方鏈接，了解每種賬戶的特點及如何申請：',
-  auReview8: '了解更多 ',
+  auReview8: '了解更多',
   auReview9: `如有任何疑問，請聯繫我們的客服團隊（${contacts.supportEmail}或${contacts.phoneAu}）。`,
 
   // Tax, regulatory items and the QVLX combined page
@@ -104,7 +104,7 @@ export default {
   tuvoInvestmentExperience6: '沒有投資經驗',
   tuvoInvestmentExperience7: '期權交易',
   tuvoInvestmentExperience8: '您是否希望為賬戶開通期權交易權限？',
-  tuvoInvestmentExperience9: '請閱讀 ',
+  tuvoInvestmentExperience9: '請閱讀',
 
   // Compliance inquiries
   businessTrip: '出差',
@@ -279,7 +279,6 @@ export default {
   oaAgreementTipsNew:
     '我聲明我提供的開戶資料真實準確，並同意通過電話或電子郵件通知Corvan Brokers如有任何更改。',
   oaAgreementTitle: '協議與披露',
-  oaAnd: '與',
   oaBackContinue: '返回繼續開戶',
 
   // Personal data, documents and addresses
@@ -336,7 +335,7 @@ export default {
   // Account type
   oaCanOnlyChooseAccount: '對不起，當前只能選擇',
   oaCashAccount: '現金賬戶',
-  oaCashCanNot: '現金賬戶不支持開通',
+  oaCashCanNot: '現金賬戶不支持開通%s與%s業務',
 
   // Proof of address
   oaCredProofAddressNoSameTips: '如果你關閉這個選項, 則無需上傳地址證明',
@@ -459,6 +458,7 @@ export default {
   oaGender1: '女性',
 
   // Hong Kong basic information and completion
+  oaDateOfBirthDayFirst: '出生日期',
   oaHkBasicInfoDateOfBirth: '出生日期',
   oaHkBasicInfoGivenName: '名（身份證上的拼音/英文）',
   oaHkBasicInfoSurname: '姓（身份證上的拼音/英文）',
@@ -775,11 +775,12 @@ export default {
     '現金賬戶\n現金賬戶是最基本的賬戶類型，只能使用現金買賣股票，T+0交易次數不受限制，不能沽空股票、也不支持孖展功能。',
   oaTradeTypesTipsHk:
     '保證金賬戶：\n-支持美股盤前盤後交易\n-T+0交易次數不受限制\n-支持孖展槓桿，日內最高4倍槓桿，隔日2倍槓桿\n-支持融券沽空美股\n\n現金賬戶：\n-支持美股盤前盤後交易\n-T+0交易次數不受限制\n-不支持孖展、融券沽空功能\n-只能使用現金買賣股',
+  oaTradeTypesTipsMargin:
+    '保證金賬戶\n1.支持孖展沽空，日內最高4倍槓桿，隔日2倍槓桿\n2.支持期權交易\n3.T+0交易次數不受限制\n4.支持美股盤前盤後交易',
   oaTradeTypesTipsTuvoCash:
     '-支持美股盤前盤後交易\n-T+0交易次數不受限制\n-不支持開通期權、期貨業務\n-不支持孖展、沽空功能\n-只能使用現金買賣股票',
   oaTradeTypesTipsTuvoMargin:
     '-支持美股盤前盤後交易\n-T+0交易次數不受限制\n-支持期權和期貨交易\n-支持孖展槓桿，日內最高4倍槓桿，隔日2倍槓桿\n-支持沽空美股和港股',
-  oaTrading: '業務',
   oaYearsTrade0: '0-1',
   oaYearsTrade1: '2',
   oaYearsTrade2: '3',

@@ -1,0 +1,86 @@
+import { isChinese } from '../../../strings/language.ts';
+import { type TextKey, t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { choice, freeText, line, textItem, title } from '../../form/builders.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import type { KeyOf } from '../../model/answers.ts';
+import { hkAreas, homeArea } from '../../model/hk-areas.ts';
+import { combinedHomeDetail } from '../../model/hk-home-address.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { display } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { loadHkAreas } from '../../sections/address/hong-kong.ts';
+import { success } from '../../service/auth-response.ts';
+import { getGooglePlaceDetail } from '../../service/places.ts';
+
+/** Each with its label; the last two are needed. */
+const parts = [
+  ['home_flat', 'flatOptional'],
+  ['home_floor', 'floorOptional'],
+  ['home_block', 'blockOptional'],
+  ['home_estate', 'addressBuilding'],
+  ['home_street', 'streetRoadName'],
+] as const satisfies [KeyOf<string>, TextKey][];
+const NEEDED = ['home_estate', 'home_street'];
+
+/** Where the applicant lives in Hong Kong, from the flat to the area. */
+export default formStep({
+  section: '地址信息',
+  loads: loadHkAreas,
+
+  form: step => ({
+    title: title(t('oaHkAddressInfoTitle'), {
+      subtitle: t('oaPleaseInputLiveAddress', display(getFormField('live_country'))),
+    }),
+    main: shown([session.noSelectCountryPage, residence], [true, () => wholeAddress(step)]),
+    items: isChinese.value ? partItems().reverse() : partItems(),
+  }),
+  refreshOn: [...parts.map(([key]) => key), 'home_district'],
+
+  next: step => step.next(),
+});
+
+const residence = () =>
+  line(t('oaHkAddressInfoCurrentResidence'), display(getFormField('live_country')) || 'HK', {
+    padding: FormPadding.cardItem,
+  });
+
+/** Says what the parts make, and finds places that fill them. */
+const wholeAddress = (step: FormStepEntry) =>
+  freeText(t('oaOverseaAddress'), {
+    name: 'hk_home_detail',
+    value: combinedHomeDetail().toUpperCase(),
+    resetIfNeedWhenUpdate: true,
+    required: true,
+    upperCase: true,
+    padding: FormPadding.cardItem,
+    suggestionType: 'address',
+    onClickFormField: id => void (id && fillParts(id, step)),
+  });
+
+const partItems = (): FormItem[] => [
+  ...parts.map(([key, label]) =>
+    textItem(key, t(label), { required: NEEDED.includes(key), max: 180, upperCase: true }),
+  ),
+  choice('home_district', t('area'), () => hkAreas.list, { value: homeArea() }),
+];
+
+/** A place replaces what it may know: a flat that it lacks belonged to another building. */
+async function fillParts(id: string, { load, state }: FormStepEntry) {
+  await load(async () => {
+    const part = await getGooglePlaceDetail(id);
+    if (!part) return success();
+    const street = [part('route'), part('street_number')].filter(Boolean).join(' ');
+    const found = {
+      home_flat: part('room'),
+      home_floor: part('floor'),
+      home_estate: part('subpremise'),
+      home_street: street,
+    };
+    for (const [key, text] of Object.entries(found))
+      saveFormField(key as keyof typeof found, text?.toUpperCase() || null);
+    return success();
+  }, 'silent');
+  state.form.refresh();
+}
