@@ -41,7 +41,7 @@ const newZealandLicence = (phone: Phone) =>
     email: 'mary@xtra.co.nz',
   });
 
-async function liveInAuckland(phone: Phone) {
+export async function liveInAuckland(phone: Phone) {
   await fill(phone, { oversea2_nzl_address: '12 Que' });
   await phone.page.getByText('12 Queen Street').click();
   await expect.poll(() => at(phone, 'oversea2_nzl_city').inputValue()).toBe('Auckland');

@@ -60,6 +60,11 @@ function markDocumentType() {
   const type =
     listedType(idTypes, getFormField('oversea1_id_type_model')) ??
     (isTypeGiven() || isTypePreset() ? idTypes[0] : undefined);
+  chooseDocumentType(type);
+}
+
+/** One of the offered types, or none. */
+export function chooseDocumentType(type: OverseaIdTypeModel | undefined) {
   saveFormField('oversea1_id_type_model', type);
-  saveFormField('oversea1_id_type_model_indexes', type && [idTypes.indexOf(type)]);
+  saveFormField('oversea1_id_type_model_indexes', type && [session.idTypes.indexOf(type)]);
 }

@@ -75,6 +75,7 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
     SG_UPLOAD_DOCUMENT_TYPE: document.id_type,
     SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE: document.issue_country_code,
     oversea1_id_number: document.id_no || null,
+    oversea1_id_version: document.id_version || null,
     oversea1_birthday: birthday ? dateOf(birthday) : null,
     oversea1_id_valid_date: end && !neverExpires ? dateOf(end) : null,
     oversea1_id_long_time_valid: neverExpires || null,
