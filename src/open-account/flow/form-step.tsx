@@ -5,6 +5,7 @@ import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
 import { confirmPresumed, presume, saveSoon, takenOver } from '../model/oa-model.ts';
+import { addTrack } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
@@ -49,6 +50,8 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   below?: (step: FormStepEntry<S>) => ComponentChild;
   /** Names the event of "next"; "点击下一步" by default. */
   nextEvent?: string;
+  /** Names the event of a "next" that a wrong answer stops, where there is one. */
+  wrongEvent?: string;
   /** Records "next" where its events are others than everywhere. */
   trackNext?: () => void;
 }
@@ -65,6 +68,7 @@ export function formStep<S = undefined>({
   hasNext = () => true,
   check,
   nextEvent,
+  wrongEvent,
   trackNext = () => common.section && trackWithTime(common.section, nextEvent),
   before,
   below,
@@ -74,7 +78,11 @@ export function formStep<S = undefined>({
   const goingOn = new WeakSet<FormStepEntry<S>>();
 
   async function finish(step: FormStepEntry<S>) {
-    if (step.cover.peek() || goingOn.has(step) || !step.state.form.check()) return;
+    if (step.cover.peek() || goingOn.has(step)) return;
+    if (!step.state.form.check()) {
+      if (wrongEvent) addTrack(`开户-${common.section}`, `${common.section}-${wrongEvent}`);
+      return;
+    }
     goingOn.add(step);
     try {
       if (check && !(await check(step))) return;

@@ -69,6 +69,7 @@ export default formStep({
   refreshOn: ['source_wealth_enum_values', 'invest_target_enum_values'],
   onChange: (key, step) => followTax(key, step.state.form),
 
+  wrongEvent: '点击下一步验证未通过',
   next: finishApplication,
 });
 
