@@ -7,7 +7,11 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import { hint, title } from '../../form/builders.ts';
 import { shown } from '../../form/shown.ts';
-import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
+import {
+  chooseDocumentType,
+  initIssueCountry,
+  loadDocumentTypes,
+} from '../../identity/document-types.ts';
 import { getIssueCountryList } from '../../model/country-model.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { saveFormField } from '../../model/oa-model.ts';
@@ -52,10 +56,7 @@ export default formStep({
     await loadTypes(step);
   },
   prepare() {
-    const [first] = session.idTypes;
-    if (!first || documentType()) return;
-    saveFormField('oversea1_id_type_model', first);
-    saveFormField('oversea1_id_type_model_indexes', [0]);
+    if (!documentType()) chooseDocumentType(session.idTypes[0]);
   },
   form: ({ state: { own } }) => ({
     title: title(t('oaSgUploadDocumentTitle')),

@@ -7,8 +7,9 @@ import cardFront from '../../../ui/pictures/ic_upload_id_card_front.svg?raw';
 import passportFront from '../../../ui/pictures/ic_upload_passport_first.svg?raw';
 import passportBack from '../../../ui/pictures/ic_upload_passport_second.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
+import { chooseDocumentType } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import type { OCRUserInfo } from '../../model/server-records.ts';
@@ -133,8 +134,7 @@ function takeOver(read: OCRUserInfo) {
 
 /** The form speaks of the document that the pictures show. */
 export function followPictures({ read, type }: { read: OCRUserInfo; type: OverseaIdTypeModel }) {
-  saveFormField('oversea1_id_type_model', type);
-  saveFormField('oversea1_id_type_model_indexes', [session.idTypes.indexOf(type)]);
+  chooseDocumentType(type);
   // what stands on a document goes with its type
   takeOver(read);
 }
