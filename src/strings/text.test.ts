@@ -2,6 +2,7 @@ import { effect } from '@preact/signals';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { currentLanguage, parseLanguage } from './language.ts';
 import { tables } from './tables.ts';
+import { alike, faults } from './testing/translation.ts';
 import { loadTexts, shortBrandName, type TextArea, type TextKey, t } from './text.ts';
 import everyLanguage, { sameAs } from './texts/every/steps.ts';
 
@@ -42,6 +43,50 @@ describe('tables', () => {
     });
     expect(odd).toEqual([]);
   });
+
+  // a translation counts as whole once it no longer lies over English
+  const whole = Object.keys(tables).filter(name => !/^(en|zh)/.test(tables[name]![0]!));
+  // what a language says in words of its own, and what it may say as another key does
+  const own = [...Object.values(english), everyLanguage].flatMap(Object.keys) as TextKey[];
+  const same = new Set<string>([...Object.keys(everyLanguage), ...Object.keys(sameAs)]);
+
+  test.each(whole)('%s says what English says, and nothing in English', async name => {
+    const english = new Map(keys.map(key => [key, t(key)]));
+    await speak(name);
+    const [folder = ''] = tables[name]!;
+    const found = own
+      .filter(key => !same.has(key))
+      .map(key => [key, ...faults(english.get(key)!, t(key), folder)])
+      .filter(([, ...faults]) => faults.length);
+    expect(found).toEqual([]);
+    expect(alike(english, key => t(key as TextKey))).toEqual([]);
+  });
+});
+
+test.each([
+  ['More than %s', 'Más de %s', []],
+  ['$25,001 ~ $50,000', '25 001 ~ 50 000 USD', []],
+  ['Opened by Corvan Brokers\n', 'Abierta por Corvan\u00a0Brokers\n', []],
+  ['W-8BEN', 'W-8BEN', []],
+  ['Cash Account', 'Cash Account', ['still English']],
+  ['Cash Account', '', ['missing']],
+  ['40K - 45K', '40 K - 54 K', ['numbers: "40,54" instead of "40,45"']],
+  ['within 30 days, as the law says', 'en un plazo legal', ['lost numbers: 30']],
+  ['%s of %d', '%d de %s', ['markers: "%d,%s" instead of "%s,%d"']],
+  ['A\n\nB', 'A\nB', ['line breaks: "0,1,0" instead of "0,1,1,0"']],
+  ['Ask Corvan Brokers', 'Pregunte a Corvan', ['firms: "" instead of "Corvan Brokers"']],
+])('%j translated as %j', (english, translation, found) => {
+  expect(faults(english, translation, 'es')).toEqual(found);
+});
+
+test('two options that read alike are found, unless English says the same twice', () => {
+  const english = new Map([
+    ['oaLevel0', 'Good'],
+    ['oaLevel1', 'Fair'],
+    ['oaLevel2', 'Fair'],
+  ]);
+  expect(alike(english, key => (key === 'oaLevel0' ? 'Buena' : 'Regular'))).toEqual([]);
+  expect(alike(english, () => 'Buena')).toEqual(['oaLevel0 = oaLevel1']);
 });
 
 test.each([

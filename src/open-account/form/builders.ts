@@ -72,7 +72,7 @@ export const warning = (text: string) =>
 export const sentence = (...pieces: RichTextSpan[]): RichTextSpan[] =>
   pieces.flatMap((piece, place) => {
     const before = pieces[place - 1]?.text ?? '';
-    const isJoined = !before || /[\s(]$/.test(before) || /^[\s,.;:)]/.test(piece.text);
+    const isJoined = !before || /[\s("]$/.test(before) || /^[\s,.;:)"]/.test(piece.text);
     return isJoined ? [piece] : [{ text: wordConnector.value }, piece];
   });
 

@@ -3,7 +3,7 @@ import { defaultHost } from '../../../platform/settings.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, choice, otherText, subtitle, title } from '../../form/builders.ts';
+import { checkBoxes, choice, otherText, sentence, subtitle, title } from '../../form/builders.ts';
 import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
@@ -138,13 +138,15 @@ function derivativesItem(): FormItem {
   });
 }
 
-const riskStatement = () => [
-  { text: t('oaHkInvestmentInfoDerivativesExpNoDetailPrefix') },
-  {
-    text: t('oaHkInvestmentInfoDerivativesExpNoDetailLink'),
-    style: { textDecoration: 'underline' },
-    // the same document in every environment
-    onTap: () => openWeb(`${defaultHost('ONLINE', 'WEB_SITE')}/agreement/QVHK-IND-DERIV-RISK-DIS`),
-  },
-  { text: t('oaHkInvestmentInfoDerivativesExpNoDetailSuffix') },
-];
+const riskStatement = () =>
+  sentence(
+    { text: t('oaHkInvestmentInfoDerivativesExpNoDetailPrefix') },
+    {
+      text: t('oaHkInvestmentInfoDerivativesExpNoDetailLink'),
+      style: { textDecoration: 'underline' },
+      // the same document in every environment
+      onTap: () =>
+        openWeb(`${defaultHost('ONLINE', 'WEB_SITE')}/agreement/QVHK-IND-DERIV-RISK-DIS`),
+    },
+    { text: t('oaHkInvestmentInfoDerivativesExpNoDetailSuffix') },
+  );

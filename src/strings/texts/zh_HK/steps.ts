@@ -1,6 +1,9 @@
 import { contacts } from '../../../platform/settings.ts';
+import { saidInEnglish } from '../../said-in-english.ts';
 
 export default {
+  ...saidInEnglish,
+
   // Names of controls without a visible text
   labelClear: '清除',
   labelDate: '日期',
