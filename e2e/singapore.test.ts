@@ -117,8 +117,17 @@ test('who puts the pictures off tells it all', async () => {
   await phone.close();
 });
 
-test('the national e-ID tells who the applicant is', async () => {
+test('the national e-ID tells who the applicant is, whatever a document said before', async () => {
   const phone = await openInSingapore();
+  const { page } = phone;
+  await button(phone, 'Apply with Manual Filling').click();
+  await page.getByRole('radio', { name: 'Passport' }).click();
+  await photograph(phone, 1, 'Passport');
+  await goOn(phone);
+  await page.getByRole('heading', { name: 'Document Information' }).waitFor();
+  await page.goBack();
+  await button(phone, 'Skip Upload').waitFor();
+  await page.goBack();
   await button(phone, 'Apply with MyInfo').click();
   await button(phone, 'Agree').click();
   await at(phone, 'my_info_name').waitFor();
@@ -129,6 +138,7 @@ test('the national e-ID tells who the applicant is', async () => {
     isKnown: true,
   });
   expect(sent).toMatchObject({ id_no: 'S1234567D', home_detail: '10 MARINA BOULEVARD #12-03' });
+  expect(sent).not.toHaveProperty('pic_id_card');
   await phone.close();
 });
 

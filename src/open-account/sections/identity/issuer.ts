@@ -1,4 +1,5 @@
 import { t } from '../../../strings/text.ts';
+import { showToast } from '../../../ui/toast.ts';
 import { checkBoxes, picker, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
@@ -49,6 +50,13 @@ const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信
 export function documentType(trackChoice = trackOnForm): FormItem {
   if (session.idTypes.length) return documentTypes(trackChoice);
   return getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
+}
+
+/** For "next": without a document on offer nobody can go on, and is told why. */
+export function checkDocumentType(): boolean {
+  const isChosen = getFormField('oversea1_id_type_model') !== null;
+  if (!isChosen) showToast(t('oaNoIdTypes'));
+  return isChosen;
 }
 
 const documentTypes = (trackChoice: (name: string) => void) =>

@@ -21,7 +21,7 @@ import { birthdayAndGender } from '../../sections/identity/birthday-and-gender.t
 import { documentNumber } from '../../sections/identity/document.ts';
 import { documentDates } from '../../sections/identity/document-dates.ts';
 import { family, prepareFamily } from '../../sections/identity/family.ts';
-import { documentChoice } from '../../sections/identity/issuer.ts';
+import { checkDocumentType, documentChoice } from '../../sections/identity/issuer.ts';
 import { chineseNames, names, prepareNames } from '../../sections/identity/names.tsx';
 import { accountNotes } from '../../sections/identity/notes.ts';
 
@@ -34,6 +34,7 @@ type Step = FormStepEntry<ReturnType<typeof own>>;
 
 /** Who the applicant is, as the pictures of the document say. */
 export default formStep({
+  customerService: { source: 'personal_information' },
   own,
 
   loads() {
@@ -66,6 +67,7 @@ export default formStep({
     form.refresh();
   },
 
+  check: checkDocumentType,
   trackNext: () => trackWithTime('基础信息'),
   async next(step) {
     if (!(await checkIdentity(step, { withEmail: isNeedEmail() }))) return;

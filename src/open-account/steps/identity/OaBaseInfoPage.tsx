@@ -1,6 +1,4 @@
 import { signal } from '@preact/signals';
-import { t } from '../../../strings/text.ts';
-import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
@@ -18,6 +16,7 @@ import { addTrack, trackWhatsAppShow } from '../../model/track.ts';
 import { isNeedEmail } from '../../model/user-info-model.ts';
 import { baseInfo } from '../../sections/identity/base-info.ts';
 import { prepareFamily } from '../../sections/identity/family.ts';
+import { checkDocumentType } from '../../sections/identity/issuer.ts';
 import { prepareNames } from '../../sections/identity/names.tsx';
 import { carryNames } from '../../sections/identity/nationality.ts';
 import { getAccountOpenConfig, getAusStatesList } from '../../service/reference-operations.ts';
@@ -90,12 +89,7 @@ export default formStep({
     if (key === 'oversea1_issue_country') renewDocuments(step);
   },
 
-  check() {
-    const isKnown = isFromMyInfo() || isQVNZCountryChina();
-    const hasDocument = isKnown || getFormField('oversea1_id_type_model') !== null;
-    if (!hasDocument) showToast(t('oaNoIdTypes'));
-    return hasDocument;
-  },
+  check: () => isFromMyInfo() || isQVNZCountryChina() || checkDocumentType(),
   async next(step) {
     if (isQVNZCountryChina() && (getFormField('id_type') ?? 'domestic_ids') === 'domestic_ids')
       saveFormField('birthday', getChineseBirthDayFromIdCard());

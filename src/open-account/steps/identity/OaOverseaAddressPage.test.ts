@@ -91,6 +91,21 @@ test.each([
   expect(step.item('oversea2_aus_address')?.value).toBe(line);
 });
 
+test('a street typed over one that was read drops its city, which is not asked here', async () => {
+  const read = {
+    oversea2_address_detail: '1 Old Road',
+    oversea2_city: 'Ipoh',
+    oversea2_state: 'Perak',
+  };
+  const typeOver = async (home_address_type: string) => {
+    const step = await open({ license: 'QVSG', home_address_type, ...read });
+    (step.item('oversea2_address_detail')!.onChanged as () => void)();
+    return [getFormField('oversea2_city'), getFormField('oversea2_state')];
+  };
+  expect(await typeOver('SGP')).toEqual([null, null]);
+  expect(await typeOver('COMMON')).toEqual(['Ipoh', 'Perak']);
+});
+
 test('an address that was read is edited on demand', async () => {
   const step = await open(
     { license: 'QVLX', home_address_type: 'SIMPLE2', oversea2_address_detail: '1 MG Road' },

@@ -19,7 +19,11 @@ import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { deliverPictures } from '../../pictures/slot.ts';
-import { documentType as documentTypeItem, issueCountry } from '../../sections/identity/issuer.ts';
+import {
+  checkDocumentType,
+  documentType as documentTypeItem,
+  issueCountry,
+} from '../../sections/identity/issuer.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
 import { viewExample } from '../../sections/view-example.ts';
 import { getProofExampleData } from '../../service/reference-operations.ts';
@@ -47,6 +51,7 @@ type Step = FormStepEntry<ReturnType<typeof own>>;
 /** Pictures of the identity document, which fill in who the applicant is. They can be put off. */
 export default formStep({
   section: SECTION,
+  customerService: { section: '证件上传', event: '证件上传-', source: 'document_uploading' },
   own,
 
   async loads(step: Step) {
@@ -80,6 +85,7 @@ export default formStep({
     step.state.form.refresh();
   },
 
+  check: checkDocumentType,
   trackNext: () => track('点击下一步'),
   async next(step) {
     const { document } = step.state.own;

@@ -30,6 +30,7 @@ const yesOrNo = details.map(([question]) => question);
 /** Whether the applicant knows enough for complex products: one of four sections has to show it. */
 export default formStep({
   section: 'CAR',
+  customerService: { section: 'CAR', event: 'CAR--' },
   own,
 
   prepare({ state: { own } }: Step) {

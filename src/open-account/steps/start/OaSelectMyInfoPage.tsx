@@ -74,6 +74,8 @@ async function askMyInfo(step: Step) {
   const answer = await openMyInfoPage().catch(reportError);
   own.isAsking = false;
   if (!answer?.code) return;
+  // no picture tells it any longer
+  session.isOCR = false;
   saveFormField('my_info_pass_code', answer.code);
   saveFormField('my_info_code_challenge', answer.code_challenge);
   saveFormField('my_info_redirect_url', answer.redirect_url);
