@@ -29,7 +29,16 @@ const sent = async (phone: Phone, path: string) =>
     .filter(request => request.path.endsWith(path))
     .map(({ body }) => body as Record<string, unknown>);
 
-const pages = ['Address', 'Job', 'Investment', 'Asset', 'Compliance', 'Risk', 'Agreements'];
+const pages = [
+  'Basic',
+  'Address',
+  'Job',
+  'Investment',
+  'Asset',
+  'Compliance',
+  'Risk',
+  'Agreements',
+];
 
 test('a held application, walked through unchanged, goes back as it came', async () => {
   const phone = await openPhone({ route: 'OaPage', start: 'hongKong' });
@@ -72,18 +81,29 @@ const openStep = (step: string, answers: object, settings: Parameters<typeof ope
   );
 
 test('a new application is sent once; what is changed afterwards corrects it', async () => {
-  const phone = await openStep(
-    'OaHKAddressInfoPage',
-    {},
-    {
-      missing: 'SIGNATURE',
-      faults: [
-        { path: '/user/info', kind: 'answer', body: { phone: '' } },
-        { path: '/hk_risk_disclosure', kind: 'html' },
-      ],
-    },
-  );
+  const phone = await openPhone({
+    start: 'HKG',
+    missing: 'SIGNATURE',
+    faults: [
+      { path: '/user/info', kind: 'answer', body: { phone: '' }, times: 9 },
+      { path: '/hk_risk_disclosure', kind: 'html' },
+    ],
+  });
   const { page } = phone;
+  const confirm = () => page.getByRole('dialog').getByRole('button').last().click();
+  await confirm();
+  await button(phone, 'Skip for now').click();
+  await heading(phone, 'Basic');
+  await field(phone, /^Name on/).fill('陳大文');
+  await field(phone, /^Surname/).fill('chan');
+  await field(phone, /^Given/).fill('tai man');
+  await choose(phone, /^Gender/, 'Female');
+  await button(phone, /^Date of Birth/).click();
+  await confirm();
+  await field(phone, /card Number/).fill('A123456(7)');
+  await field(phone, 'Email').fill('chan@example.com');
+  await goOn(phone);
+
   await field(phone, /^Residential/).fill('12 Que');
   await page.getByText('12 Queen Street').click();
   await expect.poll(() => field(phone, /^Name of Building/).inputValue()).toBe('HARBOUR HOUSE');
@@ -103,6 +123,11 @@ test('a new application is sent once; what is changed afterwards corrects it', a
   await page.getByRole('radio', { name: /^I have no trading/ }).click();
   await goOn(phone);
 
+  await heading(phone, 'Asset');
+  await button(phone, 'Close').click();
+  await page.getByText('Back in the host app').waitFor();
+  await page.goto(phone.url);
+  await confirm();
   await choose(phone, /^Total Net Asset/, '0-400K');
   await choose(phone, /^Annual Income/, '320K-600K');
   await box(phone, 'Deposit').click();
