@@ -31,7 +31,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
 
   // stored, but the application didn't get it
   await phone.spoil({ path: '/account/modify', kind: 'html' });
-  await button(phone, /pic_exemption/).dblclick();
+  await page.locator('#pic_exemption').dblclick();
   await button(phone, 'Take a photo').click();
   await phone.take('Letter');
   await button(phone, 'Retry').waitFor();
@@ -44,7 +44,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await next(phone);
   await page.getByRole('main').locator('img').waitFor({ state: 'detached' });
   expect(await sizes(phone)).toHaveLength(1);
-  await button(phone, /pic_exemption/).click();
+  await page.locator('#pic_exemption').click();
   await button(phone, 'Take a photo').click();
   await phone.take('Letter');
   await next(phone);
@@ -52,24 +52,22 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await heading(phone, 'Upload Identity Proof').waitFor();
   expect((await changes(phone)).at(-1)).toMatchObject({ pic_exemption_type: 'entry_exit_record' });
   await phone.expectAccessible();
-  await button(phone, /pic_id_card/).dblclick();
+  await page.locator('#pic_id_card').dblclick();
   // recognition reads upright pictures only
   await phone.take('Identity card, front', '12 megapixels, turned');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');
   expect((await sizes(phone)).at(-1)).toBeLessThan(1_500_000);
-  await button(phone, /pic_id_other/).click();
+  await page.locator('#pic_id_other').click();
   // the phone ends the page while its camera is open
   await page.reload();
-  await button(phone, /pic_id_card/)
-    .locator('img')
-    .waitFor();
-  await button(phone, /pic_id_other/).click();
+  await page.locator('#pic_id_card').locator('img').waitFor();
+  await page.locator('#pic_id_other').click();
   await phone.take('Identity card, front');
   await page.getByText('Please align your ID card').waitFor();
   await button(phone, 'OK').click();
   await next(phone);
   await page.getByText('Please upload ID card back side').waitFor();
-  await button(phone, /pic_id_other/).click();
+  await page.locator('#pic_id_other').click();
   await phone.take('Identity card, back');
   await next(phone);
 
@@ -78,8 +76,8 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await button(phone, 'Household register').click();
   const street = page.getByRole('textbox', { name: 'Detail address' });
   await street.fill('');
-  await button(phone, 'pic_residence').first().click();
-  await page.getByRole('alert').waitFor();
+  await page.locator('#pic_residence').click();
+  await page.locator('p:focus').waitFor();
   await street.fill('建国路2号');
   const refusal = { error_code: 14005, error_description: 'No such street' };
   await phone.spoil({
@@ -87,14 +85,14 @@ test('a mainland applicant delivers the record, the card and the proof of addres
     kind: 'answer',
     body: { is_succ: false, data: refusal },
   });
-  await button(phone, 'pic_residence').first().click();
+  await page.locator('#pic_residence').click();
   await page.getByText('No such street').waitFor();
   await street.fill('建国路3号');
   await saved(phone, '建国路3号');
   await page.reload();
   expect(await street.inputValue()).toBe('建国路3号');
   expect(await phone.sent('openNativeUploadPicProcess')).toEqual([]);
-  await button(phone, 'pic_residence').first().click();
+  await page.locator('#pic_residence').click();
   await phone.take('Letter');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_residence');
   await phone.expectAccessible();

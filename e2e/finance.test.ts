@@ -53,7 +53,7 @@ test('an applicant tells of the work and of the experience with investments', as
   await phone.expectAccessible();
   await page.getByRole('radio', { name: /^Disagree/ }).click();
   await button(phone, 'Continue').click();
-  await page.getByRole('alert').waitFor();
+  await page.locator('p:focus').waitFor();
   await page.getByRole('radio', { name: /^Agree/ }).click();
   await button(phone, 'Continue').click();
   expect(await field(phone, 'full name of company').inputValue()).toBe('City Library');
@@ -64,10 +64,10 @@ test('an applicant tells of the work and of the experience with investments', as
   await button(phone, 'Cash Account').click();
   await page.getByText('Cash account does not support').waitFor();
   await page.getByRole('switch', { name: 'Options' }).click();
-  await choose(phone, /Investment Experience.*stock/, 'Limited');
+  await choose(phone, /Stock.*Investment Experience/, 'Limited');
   await button(phone, 'Continue').click();
   await page.getByText('Opening stock requires').waitFor();
-  await choose(phone, /Investment Experience.*stock/, 'Good');
+  await choose(phone, /Stock.*Investment Experience/, 'Good');
   await button(phone, 'Continue').click();
 
   await heading(phone, 'Asset').waitFor();

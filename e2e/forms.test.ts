@@ -32,6 +32,10 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
   const message = page.getByText('Please select Nationality');
   await page.getByText('Please select Years of trading').waitFor();
   expect(await message.count()).toBe(1);
+  // one message is heard, the others when they are reached
+  const first = page.getByText('Please select Years of trading');
+  await expect.poll(() => first.evaluate(each => each === document.activeElement)).toBe(true);
+  expect(await page.getByRole('alert').count()).toBe(0);
 
   await tap('Nationality');
   const strip = (await page.getByText('★').boundingBox())!;
@@ -68,10 +72,20 @@ test('with a keyboard: everything is reached, opened, left and switched', async 
   expect(await focused()).toBe('birthday');
 
   await open('ticks');
-  const box = page.getByRole('checkbox', { name: 'Single many_normal', exact: true });
+  const box = page.getByRole('checkbox', { name: 'Single', exact: true });
   await box.focus();
   await page.keyboard.press('Space');
-  await page.getByRole('checkbox', { name: 'Single many_selected', checked: true }).waitFor();
+  await page.getByRole('checkbox', { name: 'Single', exact: true, checked: true }).waitFor();
+
+  // a group of radios is one stop
+  const radio = (name: string) => page.getByRole('radio', { name, exact: true }).first();
+  await radio('Male').focus();
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(() => radio('Female').getAttribute('aria-checked')).toBe('true');
+  await page.keyboard.press('Tab');
+  expect(await focused()).toMatch(/^many/);
+  await page.keyboard.press('Shift+Tab');
+  expect(await radio('Female').evaluate(each => each === document.activeElement)).toBe(true);
 });
 
 test("the keyboard's Enter key leads from text to text, and what was closed stays closed", async () => {

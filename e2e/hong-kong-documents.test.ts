@@ -28,7 +28,7 @@ async function choose(phone: Phone, name: RegExp, option: string) {
 }
 
 async function openCamera(phone: Phone, key: string) {
-  await button(phone, key).click();
+  await phone.page.locator(`#${key}`).click();
   await button(phone, 'Take a photo').click();
 }
 
@@ -39,7 +39,7 @@ const photograph = async (phone: Phone, key: string, ...sample: Parameters<Phone
 const FRONT = 'OCR_UPLOAD_DOCUMENT_URL1';
 const BACK = 'OCR_UPLOAD_DOCUMENT_URL2';
 const TRAVEL = 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1';
-const tile = (phone: Phone, key: string) => button(phone, key).locator('img');
+const tile = ({ page }: Phone, key: string) => page.locator(`#${key} img`);
 
 const sent = async (phone: Phone, path: string) =>
   (await phone.received())

@@ -48,7 +48,7 @@ test('a New Zealander tells who they are and where they live', async () => {
   await phone.expectAccessible();
   await fill(phone, 'Postcode', '10-10');
   await button(phone, 'Continue').click();
-  await page.getByRole('alert').waitFor();
+  await page.locator('p:focus').waitFor();
   await fill(phone, 'Postcode', '1010');
   await button(phone, 'Continue').click();
   await page.getByText('your residential address').waitFor({ state: 'hidden' });
@@ -82,7 +82,7 @@ test('a Chinese at home mends what was read from the identity card', async () =>
 
   await page.getByRole('link', { name: '点此修改' }).click();
   await fill(phone, '名的拼音', 'lei雷');
-  await fill(phone, 'Email', 'lilei@qq.com');
+  await fill(phone, '邮箱', 'lilei@qq.com');
   await mismatch.waitFor({ state: 'hidden' });
   await page.getByRole('switch').click();
   await button(phone, '居住地址').click();

@@ -7,7 +7,7 @@ const button = ({ page }: Phone, name: string) => page.getByRole('button', { nam
 const requests = async (phone: Phone, path: string) =>
   (await phone.received()).filter(request => request.path.endsWith(path));
 const tile = ({ page }: Phone, side: 'front' | 'back') =>
-  page.getByRole('button', { name: `upload_pic_id_card_${side}` });
+  page.locator(`#upload_pic_id_card_${side}`);
 
 async function scan(phone: Phone) {
   await button(phone, '拍照扫描').click();
@@ -130,9 +130,9 @@ test('who has a phone number of the United States is asked why', async () => {
   );
   const { page } = phone;
   await button(phone, 'Continue').click();
-  await page.getByRole('alert').waitFor();
+  await page.locator('p:focus').waitFor();
   await page.getByRole('checkbox').click();
-  await page.getByRole('alert').waitFor({ state: 'hidden' });
+  await page.locator('[data-message]').waitFor({ state: 'hidden' });
   await page.getByRole('radio', { name: 'Yes' }).last().click();
   await page.getByRole('textbox', { name: 'Tax Identification Number' }).fill('123456789');
   await phone.expectAccessible();

@@ -15,7 +15,7 @@ async function openInSingapore() {
 }
 
 async function photograph(phone: Phone, side: 1 | 2, sample: Parameters<Phone['take']>[0]) {
-  await phone.page.getByRole('button', { name: `OCR_UPLOAD_DOCUMENT_URL${side}` }).click();
+  await phone.page.locator(`#OCR_UPLOAD_DOCUMENT_URL${side}`).click();
   await button(phone, 'Take a photo').click();
   await phone.take(sample);
 }
@@ -150,7 +150,7 @@ test('a folded section that lacks an answer opens and says so', async () => {
   );
   const { page } = phone;
   await goOn(phone);
-  await page.getByRole('alert').getByText('Year of Qualification').waitFor();
+  await page.locator('p:focus', { hasText: 'Year of Qualification' }).waitFor();
   await at(phone, 'regulatory_car_b2_year').click();
   await page.getByRole('dialog').getByRole('button', { name: '1990' }).click();
   await phone.page.getByRole('button', { name: /Online Education/ }).click();
@@ -158,7 +158,7 @@ test('a folded section that lacks an answer opens and says so', async () => {
   await fill(phone, { regulatory_car_d1_score_highest: '95' });
   await goOn(phone);
   await page.getByRole('status').getByText('upload a screenshot').waitFor();
-  await page.getByRole('button', { name: 'regulatory_car_d1_score_img' }).click();
+  await page.locator('#regulatory_car_d1_score_img').click();
   await phone.take('Letter');
   await phone.expectAccessible();
   await goOn(phone);

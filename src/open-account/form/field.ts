@@ -54,6 +54,8 @@ export interface Field<V> {
   value: ReadonlySignal<V | null>;
   /** Empty while there is nothing wrong. */
   error: ReadonlySignal<string>;
+  /** The message follows what the applicant just did here; one of a whole form's check waits to be reached. */
+  readonly isSpoken: boolean;
   /** Takes the applicant's answer and tells everybody. */
   change(value: V): void;
   check(): boolean;
@@ -80,24 +82,30 @@ export function createField<I extends InputItem>(
     item: (answer: V) => (item.onChanged as ((answer: V) => void) | undefined)?.(answer),
     page: () => pageChanged(item.key),
   };
-  const check = () => {
-    error.value = messageOf(item.validators as readonly Validator<V | null>[], value.peek());
-    return !error.peek();
+  let isSpoken = false;
+  const check = (aloud = false) => {
+    const message = messageOf(item.validators as readonly Validator<V | null>[], value.peek());
+    if (message !== error.peek()) isSpoken = aloud;
+    error.value = message;
+    return !message;
   };
   const checkIfDue = () => {
-    if (item.autoValidate || error.peek()) check();
+    if (item.autoValidate || error.peek()) check(true);
   };
 
   return {
     value,
     error,
-    check,
+    get isSpoken() {
+      return isSpoken;
+    },
+    check: () => check(),
     checkIfDue,
     change(answer) {
       reported = answer;
       value.value = answer;
       for (const listener of tells) tell[listener](answer);
-      if (checks === 'always') check();
+      if (checks === 'always') check(true);
       else if (checks === 'due') checkIfDue();
     },
     renew(next) {

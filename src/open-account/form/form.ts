@@ -13,7 +13,7 @@
  *     });
  *     form.refresh();                       // makes the items: when the page is shown, after its loads
  *     <FormView form={form} step={5} />     // and below it a <FormBottomButton>
- *     if (form.check()) …                   // every message is shown, the first one is in sight
+ *     if (form.check()) …                   // every message is shown, the first one has the focus
  *
  * The short makers of items are in `builders.ts`, every kind with all it can do in `items.ts`, the rules
  * in `validators.ts`, the dialogs that pickers open in `pickers/`.
@@ -49,7 +49,7 @@ export interface Form {
   readonly items: ReadonlySignal<FormItems>;
   /** Makes the items anew. What the applicant typed stays. */
   refresh(): void;
-  /** Checks every field, shows what is wrong and brings the first message into sight. */
+  /** Checks every field, shows what is wrong and leads to the first message. */
   check(): boolean;
   scrollToBottom(): void;
   /** For the fields of the form. */
@@ -95,8 +95,11 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
   };
 }
 
-function showFirstMessage(form: HTMLElement | null) {
-  form?.querySelector('[role=alert]')?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+function showFirstMessage(scroller: HTMLElement | null) {
+  // items at the foot stand beside what scrolls
+  const message = scroller?.closest('main')?.querySelector<HTMLElement>('[data-message]');
+  message?.focus({ preventScroll: true });
+  message?.scrollIntoView({ block: 'center', behavior: 'smooth' });
 }
 
 /** The form around a field. */

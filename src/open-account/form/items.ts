@@ -130,6 +130,8 @@ export interface FormItemPicker<T extends Option = Option> extends Input<T> {
   kind: 'picker';
   /** Asks for the choice; without an answer the value stays. */
   onPick?(current: T | null): Promise<T | null | undefined>;
+  /** What the question is about, where only its place shows that: said to who can't see it. */
+  subject?: string;
   textStyle?: CSSProperties;
   hidesTitle?: boolean;
   arrowRight?: boolean;

@@ -52,7 +52,8 @@ export function PictureTile({
         <button
           type="button"
           class={`${styles.picture} ${state === 'empty' ? '' : styles.taken}`}
-          aria-label={`${fileName || slot.title()} ${slot.key}`}
+          id={slot.key}
+          aria-label={[slot.title(), fileName].filter(Boolean).join(' ')}
           onClick={() => slot.pick()}
         >
           {photo.url ? (
@@ -74,7 +75,12 @@ export function PictureTile({
         )}
         {state === 'failed' && (
           <span class={styles.cover}>
-            <button type="button" class={styles.retry} onClick={() => slot.deliver()}>
+            <button
+              type="button"
+              aria-describedby={slot.key}
+              class={styles.retry}
+              onClick={() => slot.deliver()}
+            >
               {t('retry')}
             </button>
           </span>
@@ -85,6 +91,7 @@ export function PictureTile({
             type="button"
             class={styles.delete}
             aria-label={t('labelClear')}
+            aria-describedby={slot.key}
             onClick={() => slot.clear()}
           >
             <Picture svg={uploadDelete} width={14} />

@@ -50,6 +50,7 @@ export function experienceItems({ perm, name }: ProductGroup): FormItem[] {
       current =>
         showInvestExperiencePickerDialog(title, [tradeYears(), tradeTimes(), knowledge()], current),
       {
+        subject: name ?? '',
         autoValidate: perm === 'stk_perm' || perm === 'opt_perm',
         ...(perm === 'stk_perm' && { trackKey: '投资信息' }),
         validators: [enough(product.leastYears, product.name ? t(product.name) : (name ?? ''))],

@@ -11,6 +11,7 @@ import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
 import { FieldError, named, spaced } from './field-frame.tsx';
+import { radioKeys } from './radio-keys.ts';
 import { Tick } from './tick.tsx';
 
 const codeOf = (option: string | Option, position: number) =>
@@ -26,6 +27,9 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
   const ticked = field.value.value ?? [];
   const wrong = !!field.error.value;
 
+  const free = item.options.map(codeOf).filter(value => !disableValue.includes(value));
+  const stop = free.find(value => ticked.includes(value)) ?? free[0];
+
   const tap = (value: number) => {
     if (!isMultiple && ticked.includes(value)) return;
     const proceed = () => {
@@ -39,8 +43,8 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
 
   return (
     <div
-      role={isMultiple ? 'group' : 'radiogroup'}
-      {...named(id, nameOf(item), `${id}-title`)}
+      {...(isMultiple ? { role: 'group' } : radioKeys)}
+      {...named(item.key ?? id, nameOf(item), `${id}-title`)}
       aria-describedby={wrong ? `${id}-error` : undefined}
       style={spaced(item.padding)}
     >
@@ -62,6 +66,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
               name={`${nameOf(item)}_${state}`}
               text={`${name}-text`}
               disabled={disabled}
+              tabIndex={isMultiple || value === stop ? 0 : -1}
               class={`${styles.option} ${item.imageAtRight ? styles.atRight : ''}`}
               onTap={() => tap(value)}
             >

@@ -13,11 +13,12 @@ import { Tick } from './tick.tsx';
 export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
   const field = useField(item);
   const id = useId();
+  const boxId = item.key ?? id;
   const checked = field.value.value === true;
   const state = checked ? 'selected' : 'normal';
   const toggle = (event: MouseEvent) => {
     const onControl = (event.target as Element).closest('a, button');
-    if (!onControl || onControl.id === id) field.change(!checked);
+    if (!onControl || onControl.id === boxId) field.change(!checked);
   };
   return (
     <div style={spaced(item.padding)}>
@@ -27,7 +28,7 @@ export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
         <Tick
           role="checkbox"
           checked={checked}
-          id={id}
+          id={boxId}
           name={`${nameOf(item)}_${state}`}
           text={`${id}-text`}
           describedBy={`${id}-error`}

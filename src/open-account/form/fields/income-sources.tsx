@@ -88,6 +88,8 @@ interface RowProps {
 
 function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }: RowProps) {
   const id = useId();
+  const shareKey = `income_source_percent_${position}`;
+  const descriptionKey = `income_source_description_${position}`;
   const [typing, setTyping] = useState(false);
   const title = `${t('oaIncomeSource')} ${position + 1}`;
   const line = `${styles.line} ${field.error.value ? styles.wrong : ''}`;
@@ -112,13 +114,24 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
       <div class={styles.header}>
         <span id={`${id}-title`}>{title}</span>
         {onDelete && (
-          <button type="button" class={styles.delete} onClick={onDelete}>
+          <button
+            type="button"
+            aria-describedby={`${id}-title`}
+            class={styles.delete}
+            onClick={onDelete}
+          >
             {t('oaIncomeSourceDelete')}
           </button>
         )}
       </div>
-      <button type="button" class={styles.line} aria-haspopup="dialog" onClick={onPick}>
-        <span class={`${styles.kind} ${row.name ? text.value : text.hint}`}>
+      <button
+        type="button"
+        aria-labelledby={row.name ? `${id}-title ${id}-kind` : `${id}-kind`}
+        aria-haspopup="dialog"
+        class={styles.line}
+        onClick={onPick}
+      >
+        <span id={`${id}-kind`} class={`${styles.kind} ${row.name ? text.value : text.hint}`}>
           {row.name || t('oaPleaseSelect', title)}
         </span>
         <Picture class={styles.arrow} svg={arrowRight} width={12} />
@@ -130,7 +143,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
           </div>
           <div class={line}>
             <input
-              {...named(`${id}-share`, `income_source_percent_${position}`, `${id}-share-title`)}
+              {...named(shareKey, shareKey, `${id}-title`, `${id}-share-title`)}
               {...share}
               class={text.value}
               inputMode="numeric"
@@ -148,7 +161,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
       {row.index === OTHER_INCOME && (
         <div class={line}>
           <input
-            {...named(`${id}-description`, `income_source_description_${position}`, `${id}-title`)}
+            {...named(descriptionKey, descriptionKey, `${id}-title`)}
             {...description}
             class={text.value}
             placeholder={t('oaIncomeSourceDescription')}

@@ -56,7 +56,7 @@ export function FormNameTypePicker({ item }: { item: FormItemNameTypePicker }) {
   return (
     <button
       type="button"
-      {...named(id, nameOf(item), `${id}-text`)}
+      {...named(item.key ?? id, nameOf(item), `${id}-text`)}
       class={styles.pill}
       style={item.padding ? { padding: item.padding } : undefined}
       onClick={next}

@@ -36,9 +36,14 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
           {chosen && title}
         </div>
       )}
+      {item.subject && (
+        <span id={`${id}-subject`} hidden>
+          {item.subject}
+        </span>
+      )}
       <button
         type="button"
-        {...named(id, nameOf(item), `${id}-title`, `${id}-value`)}
+        {...named(item.key ?? id, nameOf(item), `${id}-subject`, `${id}-title`, `${id}-value`)}
         class={`${styles.row} ${onPick ? styles.open : ''} ${onPick && wrong ? styles.wrong : ''}`}
         aria-haspopup={onPick ? 'dialog' : undefined}
         aria-disabled={!onPick}

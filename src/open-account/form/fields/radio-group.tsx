@@ -7,6 +7,7 @@ import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
 import { FieldError, named, spaced } from './field-frame.tsx';
+import { radioKeys } from './radio-keys.ts';
 import { Tick } from './tick.tsx';
 
 /** Two answers side by side. */
@@ -15,15 +16,19 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
   const id = useId();
   const { firstOption, secondOption, enabled = true, enableCancel = false } = item;
   const chosen = field.value.value ?? -1;
+  const stop = Math.max(chosen, 0);
   const tap = (option: number) => {
     if (option !== chosen) field.change(option);
     else if (enableCancel) field.change(-1);
   };
+  // without a question of its own the group is known by its answers
+  const texts = item.title ? [`${id}-title`] : [`${id}-0-text`, `${id}-1-text`];
   return (
     <div
-      role="radiogroup"
-      {...named(id, nameOf(item), `${id}-title`)}
+      {...radioKeys}
+      {...named(item.key ?? id, nameOf(item), ...texts)}
       aria-disabled={!enabled}
+      aria-describedby={`${id}-error`}
       style={spaced(item.padding)}
     >
       <div id={`${id}-title`} class={text.label} style={item.titleStyle}>
@@ -42,6 +47,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
               name={`${nameOf(item)}_radio${option}_${state}`}
               text={`${name}-text`}
               disabled={!enabled}
+              tabIndex={option === stop ? 0 : -1}
               onTap={() => tap(option)}
             >
               <Picture svg={option === chosen ? checkgroupSelect : checkgroupNormal} width={18} />

@@ -19,7 +19,7 @@ export function FormSingleCheckBox({ item }: { item: FormItemSingleCheckBox }) {
       <Tick
         role="checkbox"
         checked={checked}
-        id={id}
+        id={item.key ?? id}
         name={`${nameOf(item)}_${state}`}
         text={`${id}-text`}
         describedBy={`${id}-error ${id}-hint`}

@@ -24,9 +24,10 @@ export function FormRadioField({ item }: { item: FormItemRadioField }) {
         <Tick
           role="switch"
           checked={on}
-          id={id}
+          id={item.key ?? id}
           name={`${nameOf(item)}_${on ? 'on' : 'off'}`}
           text={`${id}-title`}
+          describedBy={`${id}-error`}
           disabled={item.enabled === false}
           class={styles.switch}
           onTap={() => field.change(!on)}

@@ -27,6 +27,7 @@ const growsByItself = globalThis.CSS?.supports('field-sizing', 'content');
 export function FormTextField({ item }: { item: FormItemTextField }) {
   const field = useField(item);
   const id = useId();
+  const inputId = item.key ?? id;
   const {
     label = '',
     keyboardType = 'multiline',
@@ -60,13 +61,17 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
     // biome-ignore lint/a11y/noStaticElementInteractions: the field itself is what one can act on
     // biome-ignore lint/a11y/useKeyWithClickEvents: it only explains why the field is locked
     <div class={styles.field} style={spaced(item.padding)} onClick={item.onClickWholePage}>
-      {label && (
+      {label ? (
         <FieldTitle
           id={`${id}-title`}
-          input={id}
+          input={inputId}
           item={item}
           hidden={!item.alwaysShowTitle && !value && !!hintText}
         />
+      ) : (
+        <span id={`${id}-title`} hidden>
+          {hintText}
+        </span>
       )}
       <div
         class={[
@@ -80,7 +85,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         data-text={growsByItself ? undefined : value || hintText}
       >
         <textarea
-          {...named(id, nameOf(item), `${id}-title`)}
+          {...named(inputId, nameOf(item), `${id}-title`)}
           {...keyboards[keyboardType]}
           {...(inputFormatters.includes(upperCase) && { autoCapitalize: 'characters' })}
           {...typing}

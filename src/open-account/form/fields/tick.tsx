@@ -11,6 +11,8 @@ interface TickProps {
   text: string;
   describedBy?: string | undefined;
   disabled?: boolean | undefined;
+  /** Of a radio group the Tab key reaches only one. */
+  tabIndex?: number;
   class?: string | undefined;
   onTap?: () => void;
   children: ComponentChildren;
