@@ -45,7 +45,7 @@ test('the card tells who an Indian is, and where the home is', async () => {
   const { page } = phone;
   const sides = ['Identity card, front', 'Identity card, back'] as const;
   for (const [place, side] of sides.entries()) {
-    await page.getByRole('button', { name: `OCR_UPLOAD_DOCUMENT_URL${place + 1}` }).click();
+    await page.locator(`#OCR_UPLOAD_DOCUMENT_URL${place + 1}`).click();
     await button(phone, 'Take a photo').click();
     await phone.take(side);
   }

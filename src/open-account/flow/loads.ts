@@ -5,7 +5,7 @@ import { showToast } from '../../ui/toast.ts';
 import { type AuthResponse, failure } from '../service/auth-response.ts';
 
 /** How a failed call is told. "retry" covers the step with the reason until the same call has succeeded. */
-export type Telling = 'toast' | 'retry' | 'retry and toast' | 'silent';
+export type Telling = 'toast' | 'retry' | 'silent';
 
 export interface Loads {
   /** What keeps the step out of reach. */
@@ -48,7 +48,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
           setTimeout(() => running.value--);
           if (reply.isSuccess) return resolve(reply);
           const reason = reply.errorData.errorDescription;
-          if (telling.startsWith('retry')) {
+          if (telling === 'retry') {
             failed.value = [...failed.peek(), { run, reason }];
             return;
           }

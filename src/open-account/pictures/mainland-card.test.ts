@@ -47,6 +47,8 @@ test('only a front with its number, in the slot of the front, fills the form', a
   reading({ side: 1 });
   expect(await front.take(picture)).toBe(false);
   expect(front.state.value).toBe('delivered');
+  read.mockResolvedValueOnce({ isSuccess: true, data: null });
+  expect(await front.take(picture)).toBe(false);
 
   // another card, whose pinyin can't be read; that of the surname was typed
   saveFormField('chinese_first_name', 'Han');

@@ -6,7 +6,7 @@ import { saveRecognisedCard } from '../model/recognised-identity.ts';
 import type { OCRUserInfo } from '../model/server-records.ts';
 import { session } from '../model/session.ts';
 import { uploadPicWithPhoto } from '../service/application-operations.ts';
-import { type AuthResponse, success } from '../service/auth-response.ts';
+import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { getOCRBaseInfo } from '../service/identity-operations.ts';
 import type { PictureOptions } from './slot.ts';
 
@@ -40,8 +40,9 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     if (!isSubmitted && failures >= MOST_FAILURES) return passUnread(picture);
     session.isTempIdCard = false;
     const reply = await getOCRBaseInfo(picture, { allow_expired: false });
-    if (reply.isSuccess) return reply;
+    if (reply.data) return reply;
     failures += 1;
+    if (reply.isSuccess) return { isSuccess: false, ...failure(t('oaOcrToast')) };
     // what is wrong with a picture stands in the message
     const { errorMessage, errorDescription } = reply.errorData;
     const words = errorMessage || errorDescription;

@@ -154,7 +154,6 @@ export const getOCRBaseInfo = operation({
   body: (picture: Uint8Array, fields?: { allow_expired: boolean }) => fileForm(picture, fields),
   sendLimit: 30_000,
   read: OCRUserInfo,
-  needsData: true,
 });
 
 interface OcrHint {

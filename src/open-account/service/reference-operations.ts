@@ -3,6 +3,7 @@ import { setAusStates } from '../model/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
 import { setHkAreas } from '../model/hk-areas.ts';
 import { Industries, setIndustries } from '../model/industry-model.ts';
+import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   AgreementInfo,
@@ -42,7 +43,8 @@ export const getAvailableCertificateTypes = operation({
     category: isSecondID ? 'id_type2' : 'id_type',
   }),
   read: IdTypes,
-  needsData: ({ isSecondID } = {}) => !isSecondID,
+  // only Hong Kong's applicants can't go on without a second document
+  needsData: ({ isSecondID } = {}) => !isSecondID || isQVHK(),
   keep: (types, { isSecondID } = {}) => {
     session[isSecondID ? 'secondIdTypes' : 'idTypes'] = types ?? [];
   },

@@ -44,7 +44,7 @@ export default formStep({
 
   async loads(step) {
     if (!session.idTypes.length || !documentType()) await loadIdentityTypes(step);
-    if (!userInfo.isRequest) await step.load(getUserInfo, 'retry and toast');
+    if (!userInfo.isRequest) await step.load(getUserInfo, 'retry');
   },
 
   form: (step: Step) => ({

@@ -94,7 +94,7 @@ async function scan(step: FormStepEntry) {
   const { data } = await step.load(async () => {
     const reply = await getOCRBaseInfo(front);
     return isRefusal(reply) ? success() : reply;
-  }, 'retry and toast');
+  }, 'retry');
   if (!step.isOnTop()) return;
   if (!data?.id_no) return showToast(t('oaOcrToast'));
   session.isOCR = true;

@@ -91,7 +91,7 @@ async function read(url: string, { load }: Step): Promise<OCRUserInfo | null> {
   const reply = await load(async () => {
     const reply = await getOCRResult(url, getFormField('license'));
     return isRefusal(reply) ? success() : reply;
-  }, 'retry and toast');
+  }, 'retry');
   return reply.data ?? null;
 }
 
