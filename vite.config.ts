@@ -10,9 +10,6 @@ import { openRoute } from './scripts/open-route.ts';
 
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
-/** Of a file that several steps share, without the list of those steps. */
-const firstName = (name: string) => name.replace(/(~.*)?(\.\w+)?$/, '');
-
 /**
  * Modes: "production" builds the module into dist/, "developer" the same with the debug bridge;
  * "preview" is the module with harmless settings, served with a simulated host and back end; "host"
@@ -58,12 +55,7 @@ export default defineConfig(({ mode }) => {
                 mode === 'production'
                   ? page('index.html')
                   : [page('index.html'), page('debug.html')],
-              output: {
-                codeSplitting: { groups: codeFiles },
-                chunkFileNames: ({ name }) => `assets/${firstName(name)}-[hash].js`,
-                assetFileNames: ({ names: [name = ''] }) =>
-                  `assets/${firstName(name)}-[hash][extname]`,
-              },
+              output: { codeSplitting: { groups: codeFiles } },
               checks: { bundlerTimings: false },
             },
     },

@@ -59,7 +59,7 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   await heading(phone, 'Country Information').waitFor();
   await button(phone, 'Continue').click();
   await phone.page.getByText('Network connection failed').waitFor();
-  const styles = '**/OaBaseInfoPage-*.css';
+  const styles = '**/*.css';
   await phone.page.route(styles, route => route.abort());
   await button(phone, 'Continue').click();
   await button(phone, 'Retry').waitFor();
@@ -84,14 +84,14 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
 
 test('an application for one country goes on where the page ended', async () => {
   const phone = await openPhone({ route: 'OaPage', start: 'HKG' });
-  await phone.page.getByText('OaHKDocumentOCRPage').waitFor();
+  await phone.page.getByText('Upload ID Document').waitFor();
   await phone.page.addInitScript(() => {
     const saved = { license: 'QVHK', limited_country_code: 'HKG', uuid: 'preview-user' };
     const last = { 'LAST_PAGE_NAMEpreview-user': 'OaHKJobInfoPage' };
     localStorage.setItem('KEY_OA_FORM_MAP', JSON.stringify({ ...saved, ...last }));
   });
   await phone.page.reload();
-  await phone.page.getByText('OaHKJobInfoPage').waitFor();
+  await phone.page.getByText('Job Information').waitFor();
   await phone.close();
 });
 

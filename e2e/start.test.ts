@@ -58,6 +58,11 @@ test('the first screen that comes with the page is the one that its code draws',
       // the browser words colours in its own way once they are set by code
       for (const { style } of screen.querySelectorAll<HTMLElement>('[style]'))
         style.cssText = `${style.cssText}`;
+      // a canvas has its size once it is looked at
+      for (const canvas of screen.querySelectorAll('canvas')) {
+        canvas.removeAttribute('width');
+        canvas.removeAttribute('height');
+      }
       const by = document.querySelector('#app > [role=status]') ? 'code' : 'page';
       Object.assign(window, { first: { by, html: screen.outerHTML } });
     });

@@ -2,56 +2,55 @@ import type { Rolldown } from 'vite';
 
 type Context = { getModuleInfo: (id: string) => Rolldown.ModuleInfo | null };
 
-const START = 'start';
-const STEPS = 'steps';
-
-/**
- * The parts of the module that cannot begin without a file: the start-up, each feature with its screens, and
- * the steps that an account opening comes to later.
- */
-function partsThatNeed(id: string, context: Context): string[] {
-  const parts = new Set<string>();
+/** The parts of the module that cannot begin without a file. */
+function partsThatNeed(id: string, context: Context) {
+  /** The start-up, and features with their screens. */
+  const features = new Set<string>();
+  /** Steps that an account opening comes to after the first, and the folders in which they are. */
+  const steps = new Set<string>();
+  const folders = new Set<string>();
   const seen = new Set<string>();
   const follow = (each: string) => {
     if (seen.has(each)) return;
     seen.add(each);
     const importers = context.getModuleInfo(each)?.importers ?? [];
-    const feature = each.match(/src.([\w-]+).screens.\w+\.tsx$/)?.[1];
-    if (feature) parts.add(feature);
-    if (/src.app.main\.ts$/.test(each)) parts.add(START);
-    if (!importers.length && /src.open-account.steps./.test(each)) parts.add(STEPS);
     importers.forEach(follow);
+    // who signs for an IPO needs what signs an application that has been sent, not its first question
+    const signs = /IpoHandSignature\.tsx$/.test(each);
+    const feature = each.match(/src.([\w-]+).screens.\w+\.tsx$/)?.[1];
+    if (feature && !signs) features.add(feature);
+    if (/src.app.main\.ts$/.test(each)) features.add('start');
+    const folder = each.match(/open-account.(?:steps.([\w-]+)|form.later-parts)/);
+    if ((!folder && !signs) || importers.length) return;
+    steps.add(each);
+    folders.add(signs ? 'after-submission' : (folder?.[1] ?? 'every step'));
   };
   follow(id);
-  // a feature's first screen brings what its later ones need as well
-  if (parts.has('open-account')) parts.delete(STEPS);
-  return [...parts];
+  return { features: [...features], steps: [...steps], folders: [...folders] };
+}
+
+/** From what most parts need to what few do: a file may only need those that stand before it. */
+const kinds = ['start', 'feature', 'steps', 'folder'] as const;
+
+function fileOf(id: string, context: Context): [kind: (typeof kinds)[number], name: string] | null {
+  const { features, steps, folders } = partsThatNeed(id, context);
+  const [feature] = features;
+  const isShared = features.length > 1 || (steps.length > 0 && feature !== 'open-account');
+  if (feature === 'start' || (feature && isShared)) return ['start', 'start'];
+  if (feature) return ['feature', feature];
+  if (folders.length > 1 || folders[0] === 'every step') return ['steps', 'steps'];
+  return steps.length > 1 ? ['folder', folders[0]!] : null;
 }
 
 /**
  * Few files instead of many: every request costs a slow phone more than the bytes that it saves. What the
- * start-up or several features need is one, what all first screens of a feature need another. What several
- * later steps share is put together by who needs it, in files worth a request.
+ * start-up or several features need is one, what all first screens of a feature need another. What steps of
+ * several folders share comes while the first question is answered; a step then brings little but itself.
  */
-export const codeFiles: Rolldown.CodeSplittingGroup[] = [
-  {
-    name(id, context) {
-      const parts = partsThatNeed(id, context);
-      return parts.length > 1 || parts[0] === START ? START : null;
-    },
-    priority: 2,
+export const codeFiles: Rolldown.CodeSplittingGroup[] = kinds.map((kind, index) => ({
+  name(id, context) {
+    const file = fileOf(id, context);
+    return file?.[0] === kind ? file[1] : null;
   },
-  {
-    name(id, context) {
-      const [part] = partsThatNeed(id, context);
-      return part && part !== STEPS ? part : null;
-    },
-    priority: 1,
-  },
-  {
-    name: (id, context) => (partsThatNeed(id, context)[0] === STEPS ? STEPS : null),
-    minShareCount: 2,
-    entriesAware: true,
-    entriesAwareMergeThreshold: 20_000,
-  },
-];
+  priority: kinds.length - index,
+}));

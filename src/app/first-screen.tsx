@@ -11,8 +11,6 @@ const THEME = '{theme}' as Theme;
 
 export const routes = Object.keys(screenTable);
 registerScreens(screenTable);
-// a drawing starts nothing
-options.requestAnimationFrame = () => {};
 
 /**
  * For the build: what a route shows before its first answers have come. It may depend on language and theme
@@ -21,6 +19,8 @@ options.requestAnimationFrame = () => {};
 export async function drawFirstScreen(name: string, language: string): Promise<string> {
   currentLanguage.value = parseLanguage(language)!;
   const Screen = await loadScreen(name);
+  // a drawing starts nothing
+  options.requestAnimationFrame = () => {};
   replaceAll(() => Screen && <Screen params={null} />, {
     transition: 'fade',
     theme: THEME,

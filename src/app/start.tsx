@@ -1,5 +1,5 @@
 import { effect } from '@preact/signals';
-import { hydrate } from 'preact';
+import { hydrate, options } from 'preact';
 import {
   configuration,
   initCommonConfiguration,
@@ -69,7 +69,11 @@ export async function start(root: HTMLElement) {
   }
   // what was drawn with settings that cannot be read
   if (!route.configuration) root.replaceChildren();
+  // nothing new is to be seen: the first requests need not wait for a frame
+  const { requestAnimationFrame } = options;
+  options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
+  options.requestAnimationFrame = requestAnimationFrame!;
   root.onclick = null;
   window.earlyTap?.click();
   // while the first answers are on their way: a font that comes after them would move the texts

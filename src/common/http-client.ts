@@ -53,6 +53,8 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   let body = form ?? (text === null ? null : new TextEncoder().encode(text));
   if (configuration.value?.enableCorvanEncryption) {
     headers.set('corvan-accept-encryption-type', ENCRYPTION);
+    // the answer needs it: both are on their way together
+    bodyEncryption().catch(() => {});
     if (call.encrypt && body instanceof Uint8Array) {
       headers.set('corvan-encryption-type', ENCRYPTION);
       body = (await bodyEncryption()).encrypt(body);

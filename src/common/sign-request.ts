@@ -1,12 +1,23 @@
-import { hmac } from '@noble/hashes/hmac.js';
-import { md5 } from '@noble/hashes/legacy.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getSpecialConfig } from '../platform/corvan-trade-plugin.ts';
 import { inTime } from '../platform/in-time.ts';
 import { signingPair } from '../platform/settings.ts';
 import { configuration } from './common-model.ts';
 import { queryText } from './query-text.ts';
+
+// the browser's own digests serve the first question
+const digests = () => import('./digests.ts');
+
+const bytesOf = (text: string) => new TextEncoder().encode(text);
+const hex = (bytes: Uint8Array) =>
+  Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+
+async function hmacSha256(secret: string, text: string): Promise<Uint8Array> {
+  const [key, data] = [bytesOf(secret), bytesOf(text)];
+  if (!crypto.subtle || !key.length) return (await digests()).hmacSha256(key, data);
+  const algorithm = { name: 'HMAC', hash: 'SHA-256' };
+  const ready = await crypto.subtle.importKey('raw', key, algorithm, false, ['sign']);
+  return new Uint8Array(await crypto.subtle.sign('HMAC', ready, data));
+}
 
 /** The headers that prove to the OAuth back end that the app sends this method, address and JSON text. */
 export async function signatureHeaders(method: string, url: URL, body: string | null) {
@@ -18,12 +29,12 @@ export async function signatureHeaders(method: string, url: URL, body: string | 
     method,
     url.pathname,
     queryText(query),
-    body ? bytesToHex(md5(utf8ToBytes(body))) : '',
+    body ? hex((await digests()).md5(bytesOf(body))) : '',
     `x-ca-key:${key}`,
     `x-ca-nonce:${nonce}`,
     `x-ca-timestamp:${time}`,
   ].join('\n');
-  const signature = hmac(sha256, utf8ToBytes(secret), utf8ToBytes(signed));
+  const signature = await hmacSha256(secret, signed);
   return {
     'x-ca-signature': btoa(String.fromCharCode(...signature)),
     'x-ca-key': key,
@@ -48,7 +59,7 @@ function timeUuid(): string {
   const random = crypto.getRandomValues(new Uint8Array(8));
   random[0] = (random[0]! & 0x3f) | 0x80;
   random[2]! |= 1;
-  const rest = bytesToHex(random);
+  const rest = hex(random);
   return [
     time.slice(7),
     time.slice(3, 7),

@@ -9,9 +9,8 @@ import { createLoads } from '../flow/loads.ts';
 import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
-import { loadStepTexts } from '../flow/step-texts.ts';
+import { loadStepParts } from '../flow/step-parts.ts';
 import { unbuiltStep } from '../flow/unbuilt-step.tsx';
-import { loadLaterParts } from '../form/later.ts';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
@@ -28,7 +27,7 @@ async function stepOf(page: string) {
   // the first question comes with the page, and its texts as well
   if (page === 'OaSelectCountryPage') return OaSelectCountryPage as Step<never>;
   const code = steps[page]?.() ?? unbuiltStep(page);
-  const [step] = await Promise.all([code, loadStepTexts(), loadLaterParts()]);
+  const [step] = await Promise.all([code, loadStepParts()]);
   return step;
 }
 

@@ -6,7 +6,7 @@ import { loadTexts } from '../../strings/text.ts';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { pushPages, resetStack, topStep } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
-import { loadStepTexts } from '../flow/step-texts.ts';
+import { loadStepTexts } from '../flow/step-parts.ts';
 import { type InputItem, nameOf } from '../form/items.ts';
 import { messageOf, type Validator } from '../form/validators.ts';
 import type { Answer, AnswerKey } from '../model/answers.ts';

@@ -1,11 +1,12 @@
 import { configuration, isCorvanTradeLite } from '../../../common/common-model.ts';
 import { t } from '../../../strings/text.ts';
+import { afterPaint } from '../../../ui/after-paint.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
 import { resumedPages } from '../../flow/resume.ts';
-import { loadStepTexts } from '../../flow/step-texts.ts';
+import { loadStepParts } from '../../flow/step-parts.ts';
 import { picker, textItem, title } from '../../form/builders.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
@@ -43,8 +44,8 @@ export default formStep({
       !userInfo.isRequest && load(getUserInfo, 'retry'),
       !isCountryListReady() && load(getCountryList, 'retry'),
     ]);
-    // what later steps say comes while this one is answered
-    loadStepTexts().catch(() => {});
+    // what later steps need comes while this one is answered
+    afterPaint(() => loadStepParts().catch(() => {}));
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
     if (pages.length) await step.pushAll(pages);

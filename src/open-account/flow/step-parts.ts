@@ -1,4 +1,5 @@
 import { loadTexts, type TextArea } from '../../strings/text.ts';
+import { loadLaterParts } from '../form/later.ts';
 import { getFormField } from '../model/oa-model.ts';
 
 /** What the entities' own steps say, and what the shared ones say to their applicants alone. */
@@ -15,3 +16,7 @@ export async function loadStepTexts(): Promise<void> {
   const own = ofEntity[getFormField('license')?.toUpperCase() ?? ''];
   await loadTexts('steps', ...(own ? [own] : []));
 }
+
+/** What every step after the first needs beside its own code; the digests sign what is sent. */
+export const loadStepParts = () =>
+  Promise.all([loadStepTexts(), loadLaterParts(), import('../../common/digests.ts')]);
