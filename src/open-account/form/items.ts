@@ -133,6 +133,7 @@ export interface FormItemPicker<T extends Option = Option> extends Input<T> {
   /** What the question is about, where only its place shows that: said to who can't see it. */
   subject?: string;
   textStyle?: CSSProperties;
+  /** Where a heading says the same. */
   hidesTitle?: boolean;
   arrowRight?: boolean;
   onBeforeEdit?: BeforeEdit;

@@ -31,11 +31,9 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
 
   return (
     <div style={spaced(item.padding)}>
-      {!item.hidesTitle && (
-        <div id={`${id}-title`} class={`${text.label} ${styles.title}`}>
-          {chosen && title}
-        </div>
-      )}
+      <div id={`${id}-title`} hidden={item.hidesTitle} class={`${text.label} ${styles.title}`}>
+        {chosen && title}
+      </div>
       {item.subject && (
         <span id={`${id}-subject`} hidden>
           {item.subject}
