@@ -4,7 +4,7 @@ import { getFormField } from '../model/oa-model.ts';
 import { addTrack, openWhatsAppDeepLink } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 
-/** Opens the support of the application's entity: a chat in Australia, else the host's own screen. */
+/** Opens customer support: a WhatsApp chat for QVAU where there is one, else the host's own screen. */
 export async function openCustomerService({ definition }: StackEntry) {
   const license = getFormField('license');
   const { section, event, source } = definition.customerService || {};
@@ -25,7 +25,7 @@ export async function openCustomerService({ definition }: StackEntry) {
   });
 }
 
-/** What that entity's support wants to know; unanswered questions are left out. */
+/** What QVLX's support wants to know. Unanswered questions are left out. */
 function documentState() {
   const skipped = getFormField('SG_SKIP_UPLOAD_DOCUMENT');
   const idType = getFormField('oversea1_id_type_model')?.id_type;

@@ -15,7 +15,7 @@ import type { Loads } from './loads.ts';
 import { isNoticeShown } from './opening-notice.tsx';
 import { type StackEntry, stack } from './stack.ts';
 
-/** The flow: its top bar and the step on top of the stack; before there is one, what the launch shows. */
+/** The top bar and the step on top of the stack; before the first step, the views of the launch. */
 export function FlowView({ launching }: { launching: Loads }) {
   const step = stack.value.at(-1);
   return (
@@ -67,7 +67,7 @@ interface ContentProps {
   children: ComponentChildren;
 }
 
-/** What covers a step leaves it out of reach: a key on its focused button must not submit it twice. */
+/** A covered step is inert: the Enter key on its focused button must not submit it twice. */
 function Content({ loads, class: own, children }: ContentProps) {
   const element = useRef<HTMLElement>(null);
   const cover = loads.cover.value;

@@ -22,37 +22,37 @@ export interface FormStepState<S> {
 export type FormStepEntry<S = undefined> = StackEntry<FormStepState<S>>;
 
 /**
- * A step that is a form. What every one of them does is written here: exposure, loads before the first
- * items, one check of all answers, the events of "next" with the time on the page.
+ * A step that is a form. Common to all of them: loads before the first items, one check of all answers,
+ * and the events of "next" with the time on the page.
  */
 export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'enter' | 'View'> {
-  /** State of the step beside the answers, as signals. */
+  /** The step's own state, beside the answers. */
   own?: (step: StackEntry<unknown>) => S;
-  /** What must have come before the items are made. */
+  /** Runs before the items are made. */
   loads?: (step: FormStepEntry<S>) => void | Promise<void>;
   /** Writes defaults into the store, just before the items are made. */
   prepare?: (step: FormStepEntry<S>) => void;
   /** Makes the items from the store; only reads. */
   form: (step: FormStepEntry<S>) => FormItems;
-  /** Answers that the items depend on. */
+  /** Keys whose change makes the items anew. */
   refreshOn?: readonly AnswerKey[];
   onChange?: (key: AnswerKey | undefined, step: FormStepEntry<S>) => void;
-  /** Runs once every answer is right, before the event of "next"; false stays on the step. */
+  /** Runs once all answers are valid, before "next" is tracked. False stays on the step. */
   check?: (step: FormStepEntry<S>) => boolean | Promise<boolean>;
-  /** Stores results and moves on. */
+  /** Goes on. Without it there is no button. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;
-  /** False where the page is only read. */
+  /** False hides the button. True by default. */
   hasNext?: () => boolean;
-  /** A smaller button before it. */
+  /** A smaller button before "next". */
   before?: (step: FormStepEntry<S>) => BottomButton | undefined;
-  /** Stands below the button. */
+  /** Drawn below the button. */
   below?: (step: FormStepEntry<S>) => ComponentChild;
-  /** Names the event of "next"; "点击下一步" by default. */
+  /** The event of "next"; "点击下一步" by default. */
   nextEvent?: string;
-  /** Names the event of a "next" that a wrong answer stops, where there is one. */
+  /** The event of a "next" that a wrong answer stops; none by default. */
   wrongEvent?: string;
-  /** Records "next" where its events are others than everywhere. */
+  /** Replaces the usual events of "next". */
   trackNext?: () => void;
 }
 
@@ -74,7 +74,7 @@ export function formStep<S = undefined>({
   below,
   ...common
 }: FormStep<S>): Step<FormStepState<S>> {
-  /** What a tap on "next" has begun ends before another tap counts. */
+  /** Steps whose "next" is still running: another tap does nothing. */
   const goingOn = new WeakSet<FormStepEntry<S>>();
 
   async function finish(step: FormStepEntry<S>) {
@@ -111,11 +111,11 @@ export function formStep<S = undefined>({
     }),
     async enter(step) {
       const { form, isReady } = step.state;
-      // Who comes back finds new fields, which begin with what the items say.
+      // Coming back draws new fields, which start from the items' values.
       if (isReady.peek()) form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;
-      // at once, and again when the saved application comes late
+      // runs at once, and again when the saved application arrives late
       const stop = takenOver.subscribe(() => form.refresh());
       isReady.value = true;
       return stop;

@@ -17,7 +17,7 @@ import { settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
 
-/** Launches for one country: its entity, and whether the way is short. */
+/** The countries that a host may fix. A short way has a bar title of its own. */
 const limitedCountries: Record<string, { license: Entity; isShort?: boolean }> = {
   AUS: { license: 'QVAU', isShort: true },
   NZL: { license: 'QVTUVO', isShort: true },
@@ -27,7 +27,7 @@ const limitedCountries: Record<string, { license: Entity; isShort?: boolean }> =
 
 type Params = Record<string, unknown> | null;
 
-/** Opens the flow as the host asks: where an application stands, for one country, or from the start. */
+/** Opens the flow as the host asks: at a submitted application, for one country, or from the start. */
 export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
   const open = (page: string) => load(() => pushPages([page]).then(success), 'retry');
   const customerId = params && 'customer_id' in params ? `${params.customer_id ?? ''}` : null;
@@ -56,14 +56,14 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
     updateLicense(license);
     saveFormField('use_my_info', 1);
   }
-  // the first tracking event already says who applies
+  // the first tracking event needs the applicant's countries
   await load(() => restoreForm().then(success), 'silent');
   return open('OaSelectCountryPage');
 }
 
 /**
- * Whether an application that was sent from this phone goes on. Only the server knows what it still lacks:
- * what the host says is old after a reload.
+ * Whether an application that was sent from this phone is reopened. The server is asked what it lacks:
+ * after a reload the host's list is out of date.
  */
 async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['load']) {
   await load(() => restoreForm().then(success), 'silent');
@@ -78,10 +78,10 @@ async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['
       handleMissingData(data.missing);
       return true;
     }
-    // it is another user's
+    // refused: it belongs to another user
     await settleApplication();
   }
-  // what the flow is opened for decides which answers are taken over
+  // which saved answers count depends on the launch parameters: they are read again later
   forgetForm();
   return false;
 }

@@ -7,20 +7,20 @@ import { session } from '../model/session.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
 
-/** Returns to the host, which learns which application it was. */
+/** Closes the flow and tells the host which application it was. */
 export const leaveFlow = () =>
   closeFlutterPage({
     customerId: getFormField('customer_id'),
     license: getFormField('license'),
   }).catch(reportError);
 
-/** Where the applicant closed the flow; it depends on who that is. */
+/** The key of the page on which this user closed the flow. */
 export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?.uuid ?? '');
 
-/** Nothing is left to do for the submitted application: the next launch begins another one. */
+/** The submitted application lacks nothing: the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
 
-/** The application can go on from here another day. */
+/** Saves the application and the page to resume it from. */
 export function rememberPage() {
   saveFormField(lastPageKey(), topStep()?.page);
   saveFormMapToFile();
@@ -33,8 +33,8 @@ export function closeAndRemember() {
 }
 
 /**
- * The bar's arrow records the step back, the system's gesture saves the application. The second of two quick
- * taps on the arrow was meant for the step before.
+ * The bar's arrow tracks the step back, the system's gesture saves the application. A second quick tap on
+ * the arrow is ignored: it was meant for the step before.
  */
 export function goBack(by: 'arrow' | 'gesture') {
   const step = topStep();

@@ -4,19 +4,19 @@ import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import { type AuthResponse, failure } from '../service/auth-response.ts';
 
-/** How a failed call is told. "retry" covers the step with the reason until the same call has succeeded. */
+/** How a failed call is reported. "retry" covers the step with the reason until the call succeeds. */
 export type Telling = 'toast' | 'retry' | 'silent';
 
 export interface Loads {
-  /** What keeps the step out of reach. */
+  /** The view that covers the step, if any. */
   readonly cover: ReadonlySignal<'loading' | 'retry' | null>;
-  /** Why the step is covered with "retry": the first failure's words for the user, if it has any. */
+  /** The text of the retry view: the first failure's reason, if it has one. */
   readonly reason: ReadonlySignal<string>;
   /** Repeats exactly the calls that failed. */
   retry(): void;
   /**
-   * Covers the step while a call runs. Ends on every outcome, but never for a step that has been left:
-   * nothing that would have followed happens then.
+   * Covers the step while a call runs. Resolves on every outcome, but never once the step has been left,
+   * so that nothing follows.
    */
   load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
 }
@@ -44,7 +44,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
           });
           const reply = await outcomeOf(call);
           if (end?.aborted) return;
-          // One view for a whole chain of calls: it goes when nothing has followed.
+          // later than the next call of a chain, which keeps the same loading view
           setTimeout(() => running.value--);
           if (reply.isSuccess) return resolve(reply);
           const reason = reply.errorData.errorDescription;

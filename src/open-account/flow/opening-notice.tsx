@@ -14,7 +14,7 @@ export const isNoticeShown = signal(false);
 
 const KEYS = ['enabled', 'content', 'html_content'].map(key => `brokers_tips.open_account.${key}`);
 
-/** What the host's configuration wants every applicant to read first, once in a run. */
+/** The host's configuration may have a notice that every applicant confirms, once per run. */
 export async function showOpenAccountDialog() {
   const config = await getSpecialConfig(KEYS).catch(reportError);
   const [enabled, content, html] = KEYS.map(key => config?.[key]);

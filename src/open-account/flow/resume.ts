@@ -3,9 +3,12 @@ import { getFormField } from '../model/oa-model.ts';
 import { lastPageKey } from './leave.ts';
 import { pageNamesFromStartToPage } from './ways.ts';
 
-/** A submitted application; else the steps of a Hong Kong one, up to the one on which it was closed. */
+/**
+ * The pages to reopen: those of a submitted application, or a Hong Kong applicant's up to the last one
+ * visited.
+ */
 export function resumedPages(): string[] {
-  // the launch has not heard of it: the saved application came late
+  // the saved application was read only after the launch
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];

@@ -10,8 +10,8 @@ import type { CleanUp, Step } from './step.ts';
 import { nextPage } from './ways.ts';
 
 /**
- * A step on the stack, and all that it may do to the flow. What it does is its own: a late answer for a
- * step that has been left changes neither what is shown now nor where the applicant is.
+ * A step on the stack, with all that it may do to the flow. Once it has been left its calls do nothing: a
+ * late answer changes neither the screen nor the stack.
  */
 export interface StackEntry<S = unknown> extends Loads {
   readonly id: number;
@@ -22,14 +22,15 @@ export interface StackEntry<S = unknown> extends Loads {
   /** Ends when the step leaves the stack. */
   readonly signal: AbortSignal;
   isOnTop(): boolean;
-  /** Saves the application and shows the next step, or several with the last on top. */
+  /** Saves the application and opens a page on top of this one. */
   push(page: string, argument?: unknown): Promise<void>;
-  /** Goes on to what follows this page on the entity's way. */
+  /** Opens the page that follows this one in `ways.ts`. */
   next(): Promise<void>;
+  /** Opens several pages at once, the last on top. */
   pushAll(pages: readonly string[]): Promise<void>;
-  /** Shows others in place of this one, the last on top. */
+  /** Replaces this step with others, the last on top. */
   replace(...pages: string[]): Promise<void>;
-  /** Leaves this step, and with a count those below it. */
+  /** Closes this step, with a count also those below it. */
   pop(count?: number): void;
 }
 
@@ -41,7 +42,7 @@ type StepLoader = (page: string) => Promise<Step<never>>;
 let stepOf: StepLoader;
 let flow = 0;
 
-/** Only the container knows every step; they open each other by their names. */
+/** Steps open each other by name: only the container knows their files. */
 export function resetStack(loader: StepLoader) {
   stepOf = loader;
   show([]);
@@ -50,14 +51,17 @@ export function resetStack(loader: StepLoader) {
 
 export const topStep = () => stack.value.at(-1);
 
-/** For the flow itself: the pages come on top of whatever is there, unless it has begun anew meanwhile. */
+/**
+ * Opens pages on top of the stack, unless the flow was restarted meanwhile. For the flow itself; steps
+ * have `push`.
+ */
 export async function pushPages(pages: readonly string[]) {
   const mine = flow;
   const next = await createEntries(pages);
   if (mine === flow) show([...stack.value, ...next]);
 }
 
-/** What the steps before this one hold has been sent: a change would be lost. */
+/** The answers of the steps before this one have been sent: changing them would have no effect. */
 export const forgetStepsBefore = (entry: StackEntry) => show([entry]);
 
 const ends = new WeakMap<StackEntry, AbortController>();
@@ -71,14 +75,14 @@ function show(next: readonly StackEntry[]) {
   if (now !== before.at(-1)) {
     stopTop?.();
     stopTop = undefined;
-    // what a step has opened over itself goes with it
+    // sheets and dialogs close with their step
     closeFloats();
     if (now) begin(now);
   }
   for (const entry of before) if (!next.includes(entry)) ends.get(entry)?.abort();
 }
 
-/** A step starts each time it comes to the top, never because it is drawn again. */
+/** Runs each time a step comes to the top, never because it is drawn again. */
 async function begin(entry: StackEntry) {
   const { section, enter } = entry.definition;
   session.pageStartTime = Date.now();
@@ -110,7 +114,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
   const loads = createLoads(isOnTop, end.signal);
   let isLeaving = false;
 
-  /** Where the next step's code can't be fetched, the applicant may try again. */
+  /** Offers a retry when the next step's code can't be fetched. */
   const goOn = async (
     pages: readonly string[],
     { argument = null as unknown, replaces = false } = {},

@@ -2,7 +2,7 @@ import { loadTexts, type TextArea } from '../../strings/text.ts';
 import { loadLaterParts } from '../form/later.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-/** What the entities' own steps say, and what the shared ones say to their applicants alone. */
+/** The texts of each entity's own steps, and those that shared steps show to its applicants only. */
 const ofEntity: Record<string, TextArea> = {
   QVAU: 'qvau',
   QVHK: 'qvhk',
@@ -11,12 +11,12 @@ const ofEntity: Record<string, TextArea> = {
   QVTUVO: 'qvtuvo',
 };
 
-/** The texts of every step but the first; they come while its code does. */
+/** Loads the texts of every step but the first, while its code loads. */
 export async function loadStepTexts(): Promise<void> {
   const own = ofEntity[getFormField('license')?.toUpperCase() ?? ''];
   await loadTexts('steps', ...(own ? [own] : []));
 }
 
-/** What every step after the first needs beside its own code; the digests sign what is sent. */
+/** What every step after the first needs beside its own code. Requests are signed with the digests. */
 export const loadStepParts = () =>
   Promise.all([loadStepTexts(), loadLaterParts(), import('../../common/digests.ts')]);

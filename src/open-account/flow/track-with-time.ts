@@ -1,7 +1,7 @@
 import { session } from '../model/session.ts';
 import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
 
-/** What the applicant did on a step, and how many whole seconds after it was shown. */
+/** Tracks an event of a step, and the whole seconds since the step was shown. */
 export function trackWithTime(section: string, event = '点击下一步') {
   addTrack(`开户-${section}`, `${section}-${event}`);
   trackTime(section);

@@ -4,7 +4,7 @@ import { t } from '../../strings/text.ts';
 import { isQVNZ } from '../model/license.ts';
 import { location } from '../model/location-model.ts';
 
-/** Where the applicant is taken to be; only the first New Zealand entity's applicants are told. */
+/** The country that the phone is in. Only QVNZ's applicants see it. */
 export const whereabouts = (): string | null =>
   !isCorvanTradeLite.value && location.country && isQVNZ()
     ? [t('getLocation'), location.country].join(wordConnector.value)

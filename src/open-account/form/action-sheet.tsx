@@ -6,7 +6,7 @@ import styles from './action-sheet.module.css';
 
 export interface ActionSheetButton {
   text: string;
-  /** The one that is expected; filled with the brand's colour. */
+  /** Filled with the brand's colour. False by default. */
   preferred?: boolean;
   onPressed?: (() => void) | undefined;
 }
@@ -18,7 +18,7 @@ interface ActionSheet {
   hasCancelButton?: boolean;
 }
 
-/** A few ways to go on, at the lower edge. A button closes the sheet first, then does what it says. */
+/** A sheet of buttons. A tap closes the sheet, then runs the button's `onPressed`. */
 export async function showActionSheet(
   buttons: readonly ActionSheetButton[],
   { title, message, content, hasCancelButton = true }: ActionSheet = {},

@@ -37,9 +37,8 @@ import {
 import { genuine, lengthRange, required } from './validators.ts';
 
 /**
- * Short makers of the items that come back on every page. Each reads its value from the store under its
- * key, so items are made anew whenever the page follows an answer. Whatever else an item can do goes
- * into `extra` and takes the place of what the maker says; rules are added to the maker's own.
+ * Makers of form items. Each reads its value from the store under its key. `extra` overrides any other
+ * property of the item; its `validators` are added to the maker's own.
  */
 type Extra<I> = Partial<Omit<I, 'kind' | 'key'>>;
 
@@ -53,7 +52,7 @@ export const title = (
   ...extra,
 });
 
-/** Of a part of the page. */
+/** The title of a part of the page. */
 export const subtitle = (text: string, extra: Extra<FormItemPrimaryTitle> = {}) =>
   title(text, { textStyle: subtitleTextStyle, ...extra });
 
@@ -68,7 +67,7 @@ export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHin
 export const warning = (text: string) =>
   hint(text, { highlight: true, titleStyle: getMediumTextStyle('warning', 13) });
 
-/** Pieces of one sentence: the blanks between them come from here. */
+/** Joins the pieces of a sentence, with blanks where the language has them. */
 export const sentence = (...pieces: RichTextSpan[]): RichTextSpan[] =>
   pieces.flatMap((piece, place) => {
     const before = pieces[place - 1]?.text ?? '';
@@ -92,11 +91,11 @@ export function withLink(
 }
 
 interface TextRules {
-  /** True asks for the label, a text is the message itself. */
+  /** The message for an empty text; true asks for the label. */
   required?: boolean | string;
-  /** Refuses words like "none"; a text names what is asked for, instead of the label. */
+  /** Refuses filler words like "none". The message names this text, or the label if it is true. */
   genuine?: boolean | string;
-  /** Most characters; the applicant may type more and is told. */
+  /** The most characters. More can be typed, but are refused. */
   max?: number;
   upperCase?: boolean;
 }
@@ -131,15 +130,15 @@ export function freeText(
   };
 }
 
-/** A text that is only read. */
+/** A text to read. */
 export const line = (label: string, value: string, extra: Extra<FormItemTextField> = {}) =>
   freeText(label, { name: label, value, enabled: false, ...extra });
 
-/** A question only for those it concerns; the others' earlier answer is taken back. */
+/** A question that is asked only on a condition. Otherwise its stored answer is cleared. */
 export const asked = (isAsked: boolean, item: FormItem & { key?: AnswerKey }): FormItem =>
   isAsked ? item : { kind: 'unasked', ...(item.key && { key: item.key }) };
 
-/** The text that the last of the choices asks for, given by its position or its server's code. */
+/** Asks for a text while `other` is chosen, given by its position or server code. */
 export function otherText(
   choiceKey: KeyOf<Exclude<Option, InvestExp> | number[]>,
   other: unknown,
@@ -154,12 +153,12 @@ export function otherText(
   return asked(isOther, textItem(textKey, label, rules));
 }
 
-/** An answer that is one of the options. */
+/** The keys of answers that are options. */
 export type ChoiceKey = KeyOf<Option>;
 type PickerExtra<T extends Option> = { optional?: boolean } & Extra<FormItemPicker<T>>;
 type Choice<K> = Answer<K> & Option;
 
-/** A picker; it has to be answered unless `optional`. */
+/** A row that opens a picker. Required unless `optional`. */
 export function picker<K extends ChoiceKey>(
   key: K,
   title: string,
@@ -180,7 +179,7 @@ export function picker<K extends ChoiceKey>(
   };
 }
 
-/** A picker over a list of options, which may be read only when the list opens. */
+/** A picker of one option. A function is called when the list opens. */
 export const choice = <K extends ChoiceKey>(
   key: K,
   title: string,
@@ -211,7 +210,7 @@ export const country = (
     extra,
   );
 
-/** Read as year, month, day unless `dateFormat` says otherwise. */
+/** A date, shown as "yyyy/MM/dd" by default. */
 export const date = (
   key: KeyOf<FormDataString>,
   title: string,
@@ -228,7 +227,7 @@ export const date = (
     extra,
   );
 
-/** A row that leads to another page and holds no answer. */
+/** A row that leads to another page. Holds no answer. */
 export const entry = (
   text: string,
   onTap: () => void,
@@ -275,7 +274,7 @@ export const singleCheckBox = (
   ...extra,
 });
 
-/** An agreement to tick; with a message it has to be. */
+/** An agreement to tick. A message makes it required. */
 export const confirm = (
   key: KeyOf<boolean> | undefined,
   title: string,
@@ -288,7 +287,7 @@ export const confirm = (
   validators: [...(message ? [required(message)] : []), ...(extra.validators ?? [])],
 });
 
-/** "Yes" is 0, "No" 1. */
+/** Two answers: "Yes" is 0, "No" is 1. */
 export const yesNo = (
   key: KeyOf<number>,
   title: string,

@@ -7,7 +7,7 @@ import { type FormItemTextField, FormPadding } from './items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from './text-styles.ts';
 import { required, type Validator } from './validators.ts';
 
-/** How the logged-in user is reached; cannot be changed here. */
+/** The login's phone number and e-mail address, which can't be changed here. */
 export function contactInfoItems(): FormItemTextField[] {
   const fixed = { kind: 'textField', enabled: false, padding: FormPadding.noTop } as const;
   const items: FormItemTextField[] = [];
@@ -37,12 +37,12 @@ export function contactInfoItems(): FormItemTextField[] {
 }
 
 interface NoEditable {
-  /** Checks it with the whole form: a text to say when nothing was read. */
+  /** The message for an empty value; none by default. */
   message?: string | null;
   validators?: readonly Validator<string | null>[];
 }
 
-/** A text that was read from a document. A tap on it tells how to change it. */
+/** A locked text that was read from a document. A tap explains how to edit it. */
 export const noEditableTextItem = (
   key: AnswerKey,
   label: string,

@@ -4,12 +4,12 @@ import { t } from '../../strings/text.ts';
 import styles from './count-button.module.css';
 
 interface CountButtonProps {
-  /** A code was sent; whoever sets it clears it when the time is up. */
+  /** Starts the countdown. The owner clears it in `onEnd`. */
   counting: boolean;
   seconds: number;
-  /** While nothing counts. */
+  /** The label while nothing counts. */
   text: string;
-  /** Looks as if it could be tapped; whether it can is the page's decision. */
+  /** Changes the look only: `onTap` runs in any case. */
   active: boolean;
   onTap?(): void;
   onEnd?(): void;

@@ -2,7 +2,7 @@ import { Picture } from '../../ui/picture.tsx';
 import styles from './cover-image.module.css';
 
 interface CoverImageProps {
-  /** The text of a picture of `ui/pictures/`. */
+  /** The SVG text of a file in `ui/pictures/`. */
   image: string;
   /** Height by width. */
   ratio: number;

@@ -5,7 +5,7 @@ import styles from './custom-checkbox-container.module.css';
 
 interface CustomCheckboxContainerProps {
   checked: boolean;
-  /** Hears what a tap asks for; whoever holds the flag decides. */
+  /** Runs on a tap. The owner decides whether `checked` changes. */
   onChanged(checked: boolean): void;
   children: ComponentChildren;
 }

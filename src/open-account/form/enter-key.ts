@@ -1,4 +1,4 @@
-/** Whatever can be answered, in the order of the page. */
+/** The controls of a form, in page order. */
 const questionsOf = (form: HTMLElement) => [
   ...form.querySelectorAll<HTMLElement>(
     'textarea:not([readonly]), input, [aria-haspopup], [aria-checked], [aria-pressed]',
@@ -9,13 +9,13 @@ type Text = HTMLTextAreaElement | HTMLInputElement;
 const isText = (element: unknown): element is Text =>
   element instanceof HTMLTextAreaElement || element instanceof HTMLInputElement;
 
-/** In a text of several lines the key begins a new one. */
+/** In a text of several lines the key starts a new one. */
 const isOneLine = (element: unknown): element is Text =>
   isText(element) && element.enterKeyHint !== 'enter';
 
 /**
- * For the element around a form. The keyboard's Enter key leads to the next question where that is typed,
- * too; otherwise it closes the keyboard, so that the question can be seen. A locked text is tapped by it.
+ * For the element around a form. The Enter key moves to the next control if that is a text, else it
+ * closes the keyboard. On a locked text it counts as a tap.
  */
 export const enterKey = {
   onKeyDown(event: KeyboardEvent) {
@@ -30,7 +30,7 @@ export const enterKey = {
   },
 };
 
-/** Tells the keyboard what to write on the key. */
+/** Labels the keyboard's Enter key "next" or "done". */
 export function nameEnterKeys(form: HTMLElement) {
   const questions = questionsOf(form);
   for (const [place, question] of questions.entries()) {

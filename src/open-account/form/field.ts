@@ -7,20 +7,20 @@ import type { InputItem } from './items.ts';
 import { messageOf, type Validator } from './validators.ts';
 
 interface Life {
-  /** Who hears of a change, in this order: the store, the item's own `onChanged`, the page. */
+  /** The order in which a change reaches the store, the item's own `onChanged`, and the page. */
   tells: readonly ('save' | 'item' | 'page')[];
-  /** When the answer is checked after a change; 'due': the item wants it, or a message is shown. */
+  /** When a changed answer is checked. "due": if the item has `autoValidate` or shows a message. */
   checks: 'always' | 'due' | 'by itself';
-  /** New items brought another value than the items before. It is taken; when is it checked? */
+  /** When another value in new items is checked. "not taken" keeps the applicant's value. */
   another: 'always' | 'auto' | 'first filled' | 'never' | 'not taken';
-  /** New items brought the same value; what the applicant did meanwhile stays. */
+  /** When the applicant's value is checked again if the items' value is the same as before. */
   same: 'always' | 'present' | 'never';
 }
 
 const saveFirst = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
 const pageLast = { tells: ['save', 'item', 'page'], checks: 'due' } as const;
 const lives: Record<InputItem['kind'], Life> = {
-  // Typed texts are checked when the focus leaves them.
+  // typed texts are checked when the focus leaves them
   textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
   picker: { ...saveFirst, another: 'auto', same: 'present' },
   checkBox: { ...pageLast, another: 'auto', same: 'always' },
@@ -38,7 +38,7 @@ const lives: Record<InputItem['kind'], Life> = {
   radioGroup: { ...saveFirst, another: 'not taken', same: 'never' },
 };
 
-/** Where the item decides alone, whatever the applicant did. */
+/** Items whose value always replaces the applicant's. */
 const putsBack = (item: InputItem): boolean =>
   (item.kind === 'textField' && item.resetIfNeedWhenUpdate === true) ||
   (item.kind === 'radioGroup' && item.enabled === false) ||
@@ -52,26 +52,29 @@ export type ValueOf<I extends InputItem> = NonNullable<I['value']>;
 
 export interface Field<V> {
   value: ReadonlySignal<V | null>;
-  /** Empty while there is nothing wrong. */
+  /** The validation message; empty if there is none. */
   error: ReadonlySignal<string>;
-  /** The message follows what the applicant just did here; one of a whole form's check waits to be reached. */
+  /**
+   * Screen readers announce the message at once: it answers a change of this field, not a check of the
+   * whole form.
+   */
   readonly isSpoken: boolean;
-  /** Takes the applicant's answer and tells everybody. */
+  /** Takes the applicant's answer and tells the store, the item and the page. */
   change(value: V): void;
   check(): boolean;
   checkIfDue(): void;
-  /** Follows the items that the page has made anew. */
+  /** Takes over the item that the page has made anew. */
   renew(next: InputItem): void;
 }
 
-/** The life of an input between the items that the page makes and the applicant's answers. */
+/** The state of an input, between the items that the page makes and the applicant's answers. */
 export function createField<I extends InputItem>(
   first: I,
   pageChanged: (key: AnswerKey | undefined) => void,
 ): Field<ValueOf<I>> {
   type V = ValueOf<I>;
   let item: InputItem = first;
-  /** A list that comes back from the store is no news. */
+  /** The list that was stored last. Getting it back from the store is no other value. */
   let reported: unknown;
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
@@ -120,7 +123,7 @@ export function createField<I extends InputItem>(
           (another === 'auto' && next.autoValidate) ||
           (another === 'first filled' && !before && now)
         : same === 'always' || (same === 'present' && now !== null);
-      // a question that is no longer asked has nothing wrong
+      // without validators an earlier message goes
       if (due || !next.validators?.length) check();
     },
   };

@@ -10,15 +10,15 @@ export interface BottomButton {
 }
 
 interface FormBottomButtonProps {
-  /** Absent where there is nothing to do yet. */
+  /** Without it the button is disabled. */
   onTap?: (() => void) | undefined;
   text?: string;
   padding?: string;
-  /** For what stands beside the usual way on. */
+  /** For a secondary action. False by default. */
   outlined?: boolean;
-  /** Keeps clear of the system's bar at the lower edge. */
+  /** Keeps clear of the system's bar at the lower edge. False by default. */
   safeArea?: boolean;
-  /** A smaller one in the same row. */
+  /** A smaller button before it. */
   before?: BottomButton | undefined;
 }
 

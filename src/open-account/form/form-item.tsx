@@ -12,7 +12,7 @@ import {
   SectionTitle,
 } from './titles/titles.tsx';
 
-/** What draws the kinds of items that stand among the first question's or cost little. */
+/** Components that the first question needs, and small ones. The others load later. */
 const first = {
   primaryTitle: SectionTitle,
   foldableTitle: FormPrimaryTitleFoldable,
@@ -25,7 +25,7 @@ const first = {
   picker: FormPicker,
 } satisfies Partial<Drawings>;
 
-/** What draws each kind of item. */
+/** The component of each kind of item. */
 export type Drawings = {
   [K in AnyItem['kind']]: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
 };
@@ -37,7 +37,7 @@ export function FormItem({ item }: { item: AnyItem }) {
   return <Component item={item} />;
 }
 
-/** A field keeps its state as long as its kind and key stay in the list, wherever they move. */
+/** Fields keep their state while their kind and key stay in the list, also when they move. */
 export function FormItemList({ items }: { items: readonly AnyItem[] }) {
   const seen = new Map<string, number>();
   return (

@@ -11,12 +11,12 @@ import { FormPrimaryTitle } from './titles/titles.tsx';
 interface FormViewProps {
   form: Form;
   progress?: Progress;
-  /** Stands below the title: where the applicant is. */
+  /** The applicant's location, shown below the title. */
   place?: string | null;
 }
 
 export interface Progress {
-  /** Without one, or without a total, there is no bar. */
+  /** No bar is drawn while this or `total` is 0. */
   step: number;
   total: number;
   hasNumbers: boolean;
@@ -32,7 +32,7 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
     form.scroller.current = scroller.current;
   }, [form]);
   useLayoutEffect(() => nameEnterKeys(scroller.current!));
-  /** The bar comes with the first movement, the title goes as it slides under it. */
+  /** On scrolling the bar fades in, and the title fades out under it. */
   const fade = () => {
     const { bottom, height } = bar.current!.getBoundingClientRect();
     const offset = scroller.current!.scrollTop;

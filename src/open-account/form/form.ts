@@ -27,10 +27,10 @@ import type { FormItem, FormItemPrimaryTitle } from './items.ts';
 
 export interface FormItems {
   title?: FormItemPrimaryTitle | null;
-  /** In the white card; without any there is no card. */
+  /** In the white card. Without any there is no card. */
   main?: readonly FormItem[];
   items?: readonly FormItem[];
-  /** Stay in sight below what scrolls. */
+  /** Stay below the scrolling part. */
   foot?: readonly FormItem[];
 }
 
@@ -41,7 +41,7 @@ export interface FormDefinition {
   form(): FormItems;
   /** Keys whose change makes the items anew. */
   refreshOn?: readonly AnswerKey[];
-  /** Hears of every change once it is saved, without a key of what is not stored. */
+  /** Runs after each change, once it is saved. There is no key where nothing is stored. */
   onChange?(key: AnswerKey | undefined): void;
 }
 
@@ -49,10 +49,10 @@ export interface Form {
   readonly items: ReadonlySignal<FormItems>;
   /** Makes the items anew. What the applicant typed stays. */
   refresh(): void;
-  /** Checks every field, shows what is wrong and leads to the first message. */
+  /** Checks every field, shows the messages and scrolls to the first. */
   check(): boolean;
   scrollToBottom(): void;
-  /** For the fields of the form. */
+  /** The fields that are drawn. */
   readonly fields: Set<Field<never>>;
   changed(key: AnswerKey | undefined): void;
   /** The element that scrolls, while the form is shown. */
@@ -96,7 +96,7 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
 }
 
 function showFirstMessage(scroller: HTMLElement | null) {
-  // items at the foot stand beside what scrolls
+  // items at the foot are outside the scroller
   const message = scroller?.closest('main')?.querySelector<HTMLElement>('[data-message]');
   message?.focus({ preventScroll: true });
   message?.scrollIntoView({ block: 'center', behavior: 'smooth' });

@@ -3,7 +3,7 @@ import type { AnswerKey } from '../model/answers.ts';
 import type { FormDataString, IncomeSource, Option } from '../model/option-values.ts';
 import type { Validator } from './validators.ts';
 
-/** Outer spaces of an item; without one it has 10 above and below and 20 at its sides. */
+/** Paddings of items; "10px 20px" by default. */
 export const FormPadding = {
   noPadding: '0',
   cardItem: '10px 15px',
@@ -21,19 +21,19 @@ export interface RichTextSpan {
 }
 
 interface Item {
-  /** Tells items of one kind apart, where they hold no answer. */
+  /** Identifies an item without a key among those of its kind. */
   name?: string;
   title?: string;
   padding?: string;
 }
 
 interface Input<V> extends Item {
-  /** The answer that it edits; without one nothing is stored. */
+  /** Where the answer is stored; without it nothing is. */
   key?: AnswerKey;
   /** What the store holds when the item is made. */
   value?: V | null;
   validators?: readonly Validator<V | null>[];
-  /** Checks again after every change, not only with the whole form. */
+  /** Checks after every change, not only with the whole form. False by default. */
   autoValidate?: boolean;
   onChanged?(value: V): void;
 }
@@ -45,12 +45,12 @@ export interface FormItemPrimaryTitle extends Item {
   kind: 'primaryTitle';
   subtitle?: string | null;
   textStyle?: CSSProperties;
-  /** Stands on two lines rather than one long one. */
+  /** Breaks a long title earlier, into two lines. False by default. */
   narrow?: boolean;
-  /** False keeps the page's own title from saying where the applicant is. */
+  /** False hides the applicant's location below the title. True by default. */
   showLocation?: boolean;
   onClickFormField?(): void;
-  /** Shows a camera at the end. */
+  /** Adds a button with a camera. */
   onClickFormField2?(): void;
 }
 
@@ -62,7 +62,7 @@ export interface FormItemPrimaryTitleFoldable extends Item {
 
 export interface FormItemHint extends Item {
   kind: 'hint';
-  /** Stand in place of the title. */
+  /** Shown instead of the title. */
   richTextSpans?: readonly RichTextSpan[];
   titleStyle?: CSSProperties;
   highlight?: boolean;
@@ -72,7 +72,7 @@ export interface FormItemHint extends Item {
 export interface FormItemText extends Item {
   kind: 'text';
   textStyle?: CSSProperties;
-  /** The text of a picture of `ui/pictures/`. */
+  /** The SVG text of a file in `ui/pictures/`. */
   icon?: string;
   onClick?(): void;
 }
@@ -101,20 +101,20 @@ export interface FormItemTextField extends Input<string> {
   labelStyle?: CSSProperties;
   inputStyle?: CSSProperties;
   keyboardType?: KeyboardType;
-  /** Each gives the text as it may stand; run when a composition has ended, never during it. */
+  /** Filter what is typed. Not run while an input method composes. */
   inputFormatters?: readonly ((text: string) => string)[];
   maxLength?: number;
   /** True by default. */
   enabled?: boolean;
   showDisableDivider?: boolean;
   alwaysShowTitle?: boolean;
-  /** Puts `value` back into the input whenever new items come. */
+  /** New items always replace what was typed with `value`. False by default. */
   resetIfNeedWhenUpdate?: boolean;
   suggestionType?: 'email' | 'address';
-  /** Names the section in the event that an edit sends. */
+  /** The section in the tracking event of an edit; none is sent by default. */
   trackKey?: string;
   hasQuestionMark?: boolean;
-  /** The question mark was tapped, or a suggestion picked: then with its value. */
+  /** Runs on a tap on the question mark, or with the value of a picked suggestion. */
   onClickFormField?(value?: string): void;
   onClickWholePage?(): void;
   onBeforeEdit?: BeforeEdit;
@@ -128,9 +128,9 @@ export interface FormItemTextField extends Input<string> {
 
 export interface FormItemPicker<T extends Option = Option> extends Input<T> {
   kind: 'picker';
-  /** Asks for the choice; without an answer the value stays. */
+  /** Opens the picker; undefined keeps the value. Without it the row is read-only. */
   onPick?(current: T | null): Promise<T | null | undefined>;
-  /** What the question is about, where only its place shows that: said to who can't see it. */
+  /** For screen readers: what the question is about, where only its position shows that. */
   subject?: string;
   textStyle?: CSSProperties;
   /** Where a heading says the same. */
@@ -163,11 +163,11 @@ export type Capability = 'CASH' | 'MARGIN';
 
 export interface FormItemAccountTypePicker extends Input<string> {
   kind: 'accountTypePicker';
-  /** In their order; a single one is always ticked. */
+  /** Shown in this order. A single one is always ticked. */
   accounts: readonly Capability[];
   /** True by default. */
   enabled?: boolean;
-  /** Explains the accounts; without it they explain themselves, the ticked one in detail. */
+  /** Explains the accounts. Without it the ticked one shows its details. */
   onExplain?(): void;
 }
 
@@ -177,7 +177,7 @@ export interface FormItemRadioField extends Input<boolean> {
   /** True by default. */
   enabled?: boolean;
   textStyle?: CSSProperties;
-  /** At the end the switch stands first and the title flows beside it. */
+  /** "end" puts the switch before the title. "start" by default. */
   mainAxisAlignment?: 'start' | 'end';
   onClickFormField?(): void;
 }
@@ -190,18 +190,18 @@ export interface FormItemRadioGroup extends Input<number> {
   titleStyle?: CSSProperties;
   firstOption: string;
   secondOption: string;
-  /** A tap on the chosen answer takes it back. */
+  /** A second tap clears the answer. False by default. */
   enableCancel?: boolean;
 }
 
 export interface FormItemCheckBox extends Input<readonly number[]> {
   kind: 'checkBox';
-  /** Texts are valued by their position, options by their server's code. */
+  /** A text's value is its position, an option's its server code. */
   options: readonly (string | Option)[];
   disableValue?: readonly number[];
-  /** What stands under each option. */
+  /** Shown under each option. */
   itemDetails?: readonly ComponentChildren[];
-  /** False: a tick takes the place of the one before. */
+  /** False allows one tick only. True by default. */
   isMultiple?: boolean;
   titleStyle?: CSSProperties;
   itemTextStyle?: CSSProperties;
@@ -226,7 +226,7 @@ export interface FormItemConfirmField extends Input<boolean> {
   onClickFormField?(): void;
 }
 
-/** A percent of null was emptied, one of -1 never entered; both read 0. */
+/** A percent of null was emptied, -1 never entered. Both are shown as 0. */
 export type IncomeSourceRow = Omit<IncomeSource, 'percent'> & { percent: number | null };
 
 export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRow[]> {
@@ -234,20 +234,20 @@ export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRo
   key: 'employment_income_source';
   onPick?(current: IncomeSourceRow): Promise<IncomeSourceRow | null | undefined>;
   hasProportion: boolean;
-  /** Below 1 there is no limit. */
+  /** The most rows; 0 for any number. */
   maxCount: number;
 }
 
-/** A question that is not asked now: nothing is shown, and an earlier answer is taken back. */
+/** A question that isn't asked now: draws nothing and clears its stored answer. */
 export interface FormItemUnasked extends Item {
   kind: 'unasked';
   key?: AnswerKey;
 }
 
-/** What tells an item apart from the others of its kind. */
+/** Identifies an item among those of its kind. */
 export const nameOf = (item: { key?: AnswerKey; name?: string }) => item.key ?? item.name ?? '';
 
-/** What the applicant answers; its life is told in `field.ts`. */
+/** Items that take an answer; see `field.ts`. */
 export type InputItem =
   | FormItemTextField
   | FormItemPicker

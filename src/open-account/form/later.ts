@@ -1,9 +1,9 @@
 import type * as Parts from './later-parts.ts';
 
-/** Parts of forms that the first question lacks. */
+/** Parts of forms that the first question doesn't need. */
 export let later: typeof Parts | undefined;
 
-/** Their code comes with the first step that may need it. */
+/** Called with the first step that may need them. */
 export async function loadLaterParts(): Promise<void> {
   later ??= await import('./later-parts.ts');
 }

@@ -2,6 +2,6 @@ import type { FormItem } from './items.ts';
 
 type Row = readonly [isShown: boolean, make: () => FormItem | readonly FormItem[]];
 
-/** A table of items, each after the condition under which it appears. Only those are made. */
+/** Makes the items whose condition is true. */
 export const shown = (...rows: readonly Row[]): FormItem[] =>
   rows.flatMap(([isShown, make]) => (isShown ? make() : []));

@@ -1,7 +1,7 @@
 /**
- * For what holds fields and buttons. A field that loses the focus may show a message and move
- * everything below it away from the finger: so the focus stays until the tap is complete, and only then
- * is the keyboard closed, before anything acts on the tap.
+ * For elements that hold fields and buttons. A field that loses the focus may show a message, which
+ * pushes the tapped element away from the finger. So the focus stays until the tap is complete; then the
+ * keyboard is closed, before anything acts on the tap.
  */
 export const taps = {
   onMouseDown(event: MouseEvent) {

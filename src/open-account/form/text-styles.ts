@@ -12,7 +12,7 @@ interface More {
   fontWeight?: number;
 }
 
-/** Styles that pages hand to their items; the items' own looks are in their style sheets. */
+/** Styles that steps pass to their items. The default looks are in the items' style sheets. */
 export const getRegularTextStyle = (
   colour: Colour,
   fontSize: number,
@@ -24,7 +24,7 @@ export const getRegularTextStyle = (
   ...(height && { lineHeight: height }),
 });
 
-/** As heavy as bold, in any colour. */
+/** Bold, in any colour. */
 export const getMediumTextStyle = (colour: Colour, fontSize: number, more?: More) =>
   getRegularTextStyle(colour, fontSize, { ...more, fontWeight: 700 });
 

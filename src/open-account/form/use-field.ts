@@ -3,7 +3,7 @@ import { createField, type Field, type ValueOf } from './field.ts';
 import { FormContext } from './form.ts';
 import type { InputItem } from './items.ts';
 
-/** The one hook of every input: its value, its message and its life with the page's items. */
+/** Connects an input's component with its field and the form around it. */
 export function useField<I extends InputItem>(item: I): Field<ValueOf<I>> {
   const form = useContext(FormContext);
   const [field] = useState(() => createField(item, key => form?.changed(key)));

@@ -5,10 +5,10 @@ import type { IncomeSourceRow } from './items.ts';
 type Message = string | null | undefined;
 
 /**
- * A rule of an item: the message for a wrong value, nothing for a right one. An item's rules are
- * asked in their order and the first message counts. No rule trims.
+ * Returns the message for a wrong value, nothing for a right one. An item's validators run in order, and
+ * the first message counts. None of them trims.
  */
-// Taken from a method, so that a rule for countries fits where any choice may stand.
+// Taken from a method, whose parameter is bivariant: a validator for countries fits any picker.
 export type Validator<V> = { rule(value: V): Message }['rule'];
 
 export const messageOf = <V>(validators: readonly Validator<V>[] | undefined, value: V): string => {
@@ -19,13 +19,13 @@ export const messageOf = <V>(validators: readonly Validator<V>[] | undefined, va
   return '';
 };
 
-/** Anything that the page tests itself. */
+/** A validator from a condition. */
 export const valid =
   <V>(isValid: (value: V) => boolean, message: string): Validator<V> =>
   value =>
     isValid(value) ? null : message;
 
-/** A text, a choice or at least one tick; a switch or an agreement has to be on. */
+/** Requires a text, a choice, a tick, or a switch that is on. */
 export const required = (message: string): Validator<unknown> =>
   valid(value => (Array.isArray(value) ? value.length > 0 : !!value), message);
 
@@ -36,15 +36,15 @@ export const lengthRange = (min: number, max: number, message: string): Validato
 export const sameAs = (content: string | null, message: string): Validator<string | null> =>
   valid(value => value === content, message);
 
-/** Refuses the words that people write to have written something. */
+/** Refuses filler words such as "none". */
 export const genuine = (noun: string): Validator<string | null> =>
   valid(value => !refusedWords.includes(value ?? ''), t('oaInvalidError', noun));
 
-/** The same message for such words as for no text. */
+/** Requires a text that is no filler word. */
 export const told = (message: string): Validator<string | null> =>
   valid(value => !!value && !refusedWords.includes(value), message);
 
-/** The kind of income that needs a description. */
+/** The income source that needs a description. */
 export const OTHER_INCOME = 10;
 
 /** Every source is named, described where it must be, and given once; shares add up to 100. */
@@ -60,7 +60,7 @@ export const incomeSources =
     }
     if (new Set(rows.map(row => row.name)).size < rows.length) return t('oaIncomeSourceNotSame');
     if (!hasProportion) return null;
-    // An emptied or untouched share reads 0 and is sent so: the answer itself is mended here.
+    // emptied and untouched shares count as 0; corrected here because the answer is sent as it is
     for (const row of rows) row.percent = Math.max(row.percent ?? 0, 0);
     const sum = rows.reduce((total, row) => total + (row.percent ?? 0), 0);
     return sum === 100 ? null : t('oaIncomeSourcePercent100');

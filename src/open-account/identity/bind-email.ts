@@ -5,8 +5,8 @@ import { getFormField } from '../model/oa-model.ts';
 import { bindEmail, checkEmail } from '../service/identity-operations.ts';
 
 /**
- * The server judges the e-mail that the applicant typed, then it belongs to the login. False when it was
- * refused, which has been told.
+ * Has the server check the typed e-mail address, then binds it to the login. Returns false after showing
+ * why it was refused.
  */
 export async function bindTypedEmail({ load }: Pick<StackEntry, 'load'>): Promise<boolean> {
   const email = getFormField('email') ?? '';

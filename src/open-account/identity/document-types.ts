@@ -11,12 +11,12 @@ import { type OverseaIdTypeModel, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
-/** Whose documents an entity expects first. */
+/** The issuer that the entity presumes. */
 const preferredIssuer = () => {
   return isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN';
 };
 
-/** Chooses who issued the document, unless a fitting answer is there. */
+/** Chooses who issued the document, unless a possible issuer is stored. */
 export function initIssueCountry() {
   const issuers = getIssueCountryList();
   const of = (code: string) => issuers.find(({ country_code }) => country_code === code);
@@ -30,7 +30,10 @@ export function initIssueCountry() {
   saveFormField('oversea1_issue_country', issuer);
 }
 
-/** Loads the documents that the issuer's applicants may show, and the second one where two are asked. */
+/**
+ * Loads the types of documents that the issuer's applicants may show, and those of a second document
+ * where two are asked for.
+ */
 export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   await load(getAvailableCertificateTypes, 'retry');
   if (isQPNZChina() || isCountryChinaLiveCanada()) {
@@ -42,18 +45,18 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   markDocumentType();
 }
 
-/** Where the form does not ask for the type it is the first one. */
+/** These forms don't ask for the type: it is the first one. */
 const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
-/** Hong Kong's applicants begin with it, until the server holds their own. */
+/** New Hong Kong applications start with the first type. */
 const isTypePreset = () => isQVHK() && !session.isContinueStatus;
 
-/** A type as the list calls it. The name decides only between types of one code. */
+/** Finds a type by its code, among several of one code by its name. */
 export function listedType(types: readonly OverseaIdTypeModel[], type: OverseaIdTypeModel | null) {
   const equals = types.filter(({ id_type }) => id_type === type?.id_type);
   return equals.find(({ name }) => name === type?.name) ?? equals[0];
 }
 
-/** Ticks the stored type as it is called here; one that isn't offered is forgotten. */
+/** Ticks the stored type as the current list names it. A type that isn't offered is forgotten. */
 function markDocumentType() {
   const { idTypes } = session;
   if (!idTypes.length) return;
@@ -63,7 +66,7 @@ function markDocumentType() {
   chooseDocumentType(type);
 }
 
-/** One of the offered types, or none. */
+/** Stores one of the offered types, or none. */
 export function chooseDocumentType(type: OverseaIdTypeModel | undefined) {
   saveFormField('oversea1_id_type_model', type);
   saveFormField('oversea1_id_type_model_indexes', type && [session.idTypes.indexOf(type)]);

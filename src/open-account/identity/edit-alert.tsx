@@ -10,12 +10,12 @@ interface EditAlert {
   key: string;
   name: string;
   section: string;
-  /** The field's name in the events. */
+  /** The field's name in tracking events. */
   event: string;
   onEdit?: () => void;
 }
 
-/** Asks before a value is changed that was read from a document. */
+/** Warns before a value that was read from a document is edited. */
 export function showEditAlert({ key, name, section, event, onEdit }: EditAlert) {
   const track = (what: string) => addTrack(`开户-${section}`, `${section}-${event}${what}`);
   const parts = t('nameEditButton').split('%s');

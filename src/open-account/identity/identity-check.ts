@@ -11,7 +11,7 @@ import { session } from '../model/session.ts';
 import { checkBaseInfo } from '../service/identity-operations.ts';
 import { bindTypedEmail } from './bind-email.ts';
 
-/** The document that the form speaks of, as the server wants it. */
+/** The document of the application, in the server's terms. */
 function identityDocument() {
   const text = (key: KeyOf<string>) => getFormField(key);
   const idType = getFormField('oversea1_id_type_model')?.id_type ?? null;
@@ -33,7 +33,7 @@ function secondDocument() {
   );
 }
 
-/** Asks the server whether it would take an application with this document and e-mail address. */
+/** Asks the server whether it would accept this document and e-mail address. */
 export const checkDocument = (email: string | null = null) =>
   checkBaseInfo({
     ...identityDocument(),
@@ -44,15 +44,15 @@ export const checkDocument = (email: string | null = null) =>
   });
 
 interface IdentityCheck {
-  /** The user has no e-mail address yet and gave one. */
+  /** The login has no e-mail address: the typed one is checked and bound. */
   withEmail: boolean;
-  /** In years. */
+  /** The highest age, in years; none by default. */
   oldest?: number;
 }
 
 /**
- * Asks the server about the document and the e-mail address, binds the address to the user and looks at
- * the age. False when the applicant cannot go on; the reason has been shown then.
+ * Checks the document, binds the e-mail address and checks the age. Returns false after showing why the
+ * applicant can't go on.
  */
 export async function checkIdentity(
   step: Pick<StackEntry, 'load'>,

@@ -9,8 +9,8 @@ import { getSingPassInfo } from '../service/identity-operations.ts';
 const PASS_EXPIRED = 14081;
 
 /**
- * Asks the national e-ID once. It has to tell the countries that the applicant chose: otherwise the steps
- * are left that led here, and the answer is false.
+ * Fetches the applicant's MyInfo data once. If they don't match the chosen countries, closes the steps
+ * that led here and returns false.
  */
 export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Promise<boolean> {
   if (session.isSingPass) return true;
@@ -18,7 +18,7 @@ export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Pro
   const { data } = await step.load(async () => {
     const reply = await getSingPassInfo();
     isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
-    // Nothing to repeat: another document is needed.
+    // an expired pass: a retry would not help
     return isExpired ? { isSuccess: true, data: null } : reply;
   }, 'retry');
   session.isSingPass =

@@ -6,8 +6,8 @@ const names = () =>
   (['chinese_last_name', 'chinese_first_name', 'chinese_name'] as const).map(getFormField);
 
 /**
- * Asks whether the Latin letters fit the characters; null while there is nothing to compare. Who is
- * typing is disturbed only by a failure, which can be repeated.
+ * Asks whether the Latin letters match the Chinese characters; null if there is nothing to compare. While
+ * the applicant is typing, only a failure covers the step.
  */
 export async function checkNames(
   step: Pick<StackEntry, 'load' | 'isOnTop'>,

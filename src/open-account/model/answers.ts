@@ -27,11 +27,11 @@ import {
 const all = <K extends string, R>(reader: R, ...keys: K[]) =>
   Object.fromEntries(keys.map(key => [key, reader])) as Record<K, R>;
 
-/** Hosts and entities that count their customers give numbers. */
+/** Some hosts and entities send ids as numbers. */
 const idText: Reader<string> = (value, where) =>
   text()(typeof value === 'number' ? `${value}` : value, where);
 
-/** What is no text can't be sent, and no age follows from it: it is asked again. */
+/** A date whose code is no text is dropped, so that it is asked for again. */
 const dateOption: Reader<FormDataString> = (value, where) => {
   const date = FormDataString(value, where);
   optional(text())(date.server, where);
@@ -40,7 +40,7 @@ const dateOption: Reader<FormDataString> = (value, where) => {
 
 const application = {
   customer_id: idText,
-  /** The application went out and was not refused: the server may hold it. */
+  /** The application was sent and not refused: the server may have it. */
   may_be_sent: bool(),
   ...all(
     text(),
@@ -52,19 +52,21 @@ const application = {
     /** Joined by ",". */
     'agreement_ids',
   ),
-  /** 0: the national e-ID tells who the applicant is, 1: the applicant does. */
+  /**
+   * 0: MyInfo, the data of Singapore's national e-ID, tells who the applicant is. 1: the applicant does.
+   */
   use_my_info: int(),
   ...all(bool(), 'skip_ocr', 'SG_SKIP_UPLOAD_DOCUMENT'),
   ...all(bool(), 'HK_SKIP_UPLOAD_ID_DOCUMENT', 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT'),
 };
 
-/** What the server still needs; the page that collects it clears its mark. */
+/** What the server still needs. The page that collects an item clears its mark. */
 const missing = {
   ...all(object(), 'MISSING_PICTURE_ID', 'MISSING_PICTURE_ID2'),
   ...all(text(), 'upload_pic_address_key', 'upload_pic_signature_key', 'missing_entry_exit'),
 };
 
-/** All that is known of a submitted application alone. */
+/** Answers that exist only for a submitted application. */
 export const ofSubmission = [
   'customer_id',
   'registered_pictures',
@@ -96,7 +98,7 @@ const identity = {
   ...all(text(), 'id_number', 'id_type', 'birthday'),
 };
 
-/** From Singapore's national e-ID. */
+/** From MyInfo. */
 const myInfo = {
   ...all(text(), 'my_info_name', 'my_info_id_card', 'my_info_id_type', 'my_info_birthday'),
   ...all(text(), 'my_info_state', 'my_info_city', 'my_info_detail', 'my_info_zip_code'),
@@ -106,27 +108,27 @@ const myInfo = {
   ...all(text(), 'my_info_pass_code', 'my_info_code_challenge', 'my_info_redirect_url'),
 };
 
-/** Addresses of stored pictures, and what recognition said of them. */
+/** Addresses of stored pictures, and what was read from them. */
 const pictures = {
   ...all(text(), 'OCR_UPLOAD_DOCUMENT_URL1', 'OCR_UPLOAD_DOCUMENT_URL2'),
   ...all(text(), 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1', 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2'),
   ...all(text(), 'SG_UPLOAD_DOCUMENT_TYPE', 'SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE'),
   ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
   ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
-  /** What the submitted application has been given, by the key of the address. */
+  /** The pictures that the submitted application has, by the key of their address. */
   registered_pictures: mapOf(record({ field: text(), address: text(), details: text() })),
-  /** What the last reading of each document filled in, as JSON by key. */
+  /** What the last reading of each document filled in: values as JSON, by key. */
   document_readings: mapOf(mapOf(text())),
   credential_proof_type: FormDataString,
 };
 
 const home = {
-  /** Which form of address is asked: a country's, "COMMON" or "SIMPLE2". */
+  /** The form of address: a country's code, "COMMON" or "SIMPLE2". */
   home_address_type: text(),
   chinese_home_address_no_same_id_card: bool(),
   ...all(FormDataString, 'chinese_home_address', 'chinese_home_address1', 'oversea2_cn_address'),
   ...all(text(), 'chinese_home_address_detail', 'chinese_home_address_detail1'),
-  /** The server's address, as JSON, with which the correction of it began. */
+  /** The server's address, as JSON, that a correction started from. */
   corrected_address_source: text(),
   oversea2_cn_address_detail: text(),
 
@@ -165,7 +167,7 @@ const work = {
   employment_wealth_source_other: text(),
 };
 
-/** True as long as the applicant has nothing to tell; the texts are what there is to tell. */
+/** True: there is nothing to declare. The texts are the details. */
 const regulatory = {
   ...all(bool(), 'regulatory_members', 'regulatory_stk_holder', 'regulatory_nzx_members'),
   ...all(text(), 'regulatory_members_name', 'regulatory_stk_holder_symbol'),
@@ -185,7 +187,7 @@ const trading = {
   ...all(InvestExp, 'future_invest_exp', 'treasury_invest_exp'),
   ...all(FormDataString, 'stk_trade_year', 'opt_trade_year', 'fut_trade_year'),
   treasury_trade_year: FormDataString,
-  /** The chosen band of experience, until its event was sent. */
+  /** The chosen band of experience, until it has been tracked. */
   oa_form_investment_click: int(),
   HK_INVEST_HORIZON: FormDataString,
   ...all(list(int()), 'HK_DERIVATIVES_EXPERIENCE', 'HK_INVEST_TARGET'),
@@ -213,12 +215,12 @@ const tax = {
   ...all(FormDataString, 'no_tax_reason', 'no_tax_reason1', 'no_tax_reason2'),
   ...all(text(), 'no_tax_reason_description', 'no_tax_reason_description1'),
   no_tax_reason_description2: text(),
-  /** 0: has a number, 1: has none; as it was answered where that is a choice of two. */
+  /** 0: has a number, 1: has none. The answer where it is a choice of two. */
   ...all(int(), 'tax_number_switch_new', 'tax_number_switch1_new', 'tax_number_switch2_new'),
   HK_OTHER_TAX_COUNTRY_COUNT: int(),
 };
 
-/** What the tax forms have confirmed; their keys are the sentences. */
+/** Confirmed in the tax forms. Some keys are the sentences themselves. */
 const taxForms = {
   我不是美国的收入税务居民: bool(),
   本人同意所有税务表格均用过电子形式而非纸质形式收集和发送: int(),
@@ -227,7 +229,7 @@ const taxForms = {
   oa_asset_info_checkbox_tips: bool(),
 };
 
-/** Singapore's review of the applicant's knowledge. */
+/** Singapore's customer account review (CAR). */
 const accountReview = {
   ...all(list(int()), 'regulatory_car_a', 'regulatory_car_b1', 'regulatory_car_b2'),
   regulatory_car_c: list(int()),
@@ -241,7 +243,7 @@ const accountReview = {
   ...all(text(), 'regulatory_car_e_score', 'regulatory_car_e_image'),
 };
 
-/** The questions that tell a professional user of market data; 0 is yes. */
+/** The questions that identify professional users of market data; 0 is yes. */
 const professional = {
   ...all(int(), 'non_pro_self_cerf_ques1', 'non_pro_self_cerf_ques2', 'non_pro_self_cerf_ques3'),
   ...all(int(), 'non_pro_self_cerf_ques4', 'non_pro_self_cerf_ques5', 'non_pro_self_cerf_ques6'),
@@ -249,7 +251,7 @@ const professional = {
   'non pro self certification question 9': int(),
 };
 
-/** The places of the ticked answers, 0 for yes and 1 for no, and the details. */
+/** Ticked positions, 0 for yes and 1 for no, and the details. */
 const hkDisclosures = {
   ...all(list(int()), 'HK_COMPLIANCE_DISCLOSURE1', 'HK_COMPLIANCE_DISCLOSURE2'),
   ...all(list(int()), 'HK_COMPLIANCE_DISCLOSURE3', 'HK_COMPLIANCE_DISCLOSURE4'),
@@ -273,7 +275,7 @@ const hkDisclosures = {
   ...all(text(), 'HK_COMPLIANCE_DISCLOSURE9_ACCOUNT_NUMBER'),
 };
 
-/** What is accepted of the risks, and the three declarations beside the agreements. */
+/** The accepted risk disclosure, and the three declarations beside the agreements. */
 const hkConfirmations = {
   HK_RISK_DISCLOSURE_CHECK: bool(),
   ...all(bool(), 'HK_AGREEMENT_CHECK1', 'HK_AGREEMENT_CHECK2', 'HK_AGREEMENT_CHECK3'),
@@ -308,24 +310,24 @@ export const answers = {
 } satisfies Record<string, Reader<unknown>>;
 
 declare const value: unique symbol;
-/** A key that is only known when the module runs. */
+/** A key that is known only at run time. */
 export type MadeKey<V> = string & { readonly [value]: V };
 
 type TableKey = keyof typeof answers;
 export type AnswerKey = TableKey | MadeKey<unknown>;
 export type Answer<K> =
   K extends MadeKey<infer V> ? V : K extends TableKey ? Read<(typeof answers)[K]> : never;
-/** The keys of the answers of one kind: `KeyOf<string>` are those of texts. */
+/** The keys of the answers of one type: `KeyOf<string>` are those of texts. */
 export type KeyOf<V> = { [K in TableKey]: Answer<K> extends V ? K : never }[TableKey] | MadeKey<V>;
 
 interface Made {
-  /** A group of products, named by the server. */
+  /** The switch of a product group, named by the server. */
   permission: boolean;
-  /** Where the user with this id closed the flow. */
+  /** The page on which the user with this id closed the flow. */
   LAST_PAGE_NAME: string;
 }
 const prefixes: Record<keyof Made, string> = { permission: '', LAST_PAGE_NAME: 'LAST_PAGE_NAME' };
 
-/** The key of an answer that the table can't name. */
+/** Makes the key of an answer that the table can't name. */
 export const madeKey = <K extends keyof Made>(kind: K, name: string) =>
   `${prefixes[kind]}${name}` as MadeKey<Made[K]>;

@@ -30,13 +30,16 @@ const lists = {
 
 export type ArrayKey = keyof typeof lists;
 
-/** The display texts of an option list. The server's values are the business of who offers it. */
+/** The display texts of an option list. */
 export function arrayOf(key: ArrayKey): string[] {
   const [prefix, count, first = 0] = lists[key];
   return Array.from({ length: count }, (_, index) => t(`${prefix}${first + index}` as TextKey));
 }
 
-/** Options whose texts are `prefix` and a number; the codes count with them, by default from the same. */
+/**
+ * Options whose texts are `prefix` and a number. Their codes count up from `code`, by default from
+ * `first`.
+ */
 export const numbered = (
   prefix: string,
   first: number,
@@ -47,7 +50,7 @@ export const numbered = (
     option(t(`${prefix}${first + index}` as TextKey), code + index),
   );
 
-/** Answers that are not genuine, whole and exactly as written. */
+/** Filler words that are no answer. Only exact matches count. */
 export const refusedWords: readonly string[] = [
   ...['无', '没有', '暂无', '保密', '其他', '無', '沒有', '暫無', '保密'],
   ...['null', 'none', 'other', 'no', 'uncertain'],

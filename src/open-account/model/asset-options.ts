@@ -6,7 +6,7 @@ import { getOaPurpose } from './purpose-options.ts';
 
 const ofTuvo = () => isTUVO();
 
-/** Bands of one entity, which reads them alike in every language. */
+/** QVTUVO's bands are the same in every language. */
 const tuvoBands = (texts: string[]) => texts.map((text, index) => option(text, 201 + index));
 const tuvoNetAssets = () =>
   tuvoBands([
@@ -28,11 +28,11 @@ export const getNetAnnualIncome = () =>
 export const getExpectedDeposit = () =>
   ofTuvo() ? tuvoIncome() : numbered('oaAssetInfoExpectedDeposit', 0, 8);
 
-/** Where the money comes from; the last one asks for a text. */
+/** Where the money comes from; "other" asks for a text. */
 export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);
 export const OTHER_WEALTH = 107;
 
-/** From rarely to often, one entity from often to rarely. */
+/** From rarely to often, for QVTUVO from often to rarely. */
 export function getDepositFrequencies(): FormDataString[] {
   const list = (...texts: TextKey[]) => texts.map((text, code) => option(t(text), code));
   const [rarely, monthly, weekly] = [0, 2, 1].map(
@@ -48,7 +48,7 @@ export const getInvestTarget = () => numbered('oaAssetInfoInvestTarget', 0, 5);
 export const SPECULATION = 0;
 export const TRADING_PROFITS = 1;
 
-/** The objectives that do not go with a purpose, by the purpose's place in its list. */
+/** The objectives that each purpose rules out, in the order of the purposes. */
 const BANNED = [[0], [4, 5], [5], [5], [2, 4, 5], [0, 5]];
 
 export function getTargetBanList(purposes: readonly number[]): number[] {

@@ -5,7 +5,7 @@ const { country: taxCountry, ...taxAnswers } = taxFields(0);
 const { country: taxCountry1, ...taxAnswers1 } = taxFields(1);
 const { country: taxCountry2, ...taxAnswers2 } = taxFields(2);
 
-/** What stands on a document. */
+/** What stands on the identity document. */
 const onDocument = [
   'oversea1_id_number',
   'oversea1_id_version',
@@ -15,7 +15,7 @@ const onDocument = [
   'oversea1_id_long_time_valid',
 ] as const satisfies AnswerKey[];
 
-/** The document that goes with a Hong Kong residence permit. */
+/** What stands on the travel document that goes with a Hong Kong residence permit. */
 const onTravelDocument = [
   'travel_document_number',
   'travel_document_expired_date',
@@ -34,9 +34,9 @@ const documentPictures = [
 ] as const satisfies AnswerKey[];
 
 /**
- * What an answer was given for. When the first answer of a row changes, those behind it are forgotten: they
- * would be sent for something that they were never meant for. Answers that come together are saved in this
- * order, too: the document's type before its number.
+ * Answers that depend on another one. When the first answer of a row changes, those behind it are
+ * cleared: they were given for the old one. Save related answers in this order, too: the document's type
+ * before its number.
  */
 export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = {
   license: [
@@ -44,7 +44,7 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'OA_FORM_REGULATORY_NZ_CHECKED',
     ...documentPictures,
     ...travelDocumentPictures,
-    // entities number these choices each in their own way
+    // each entity numbers these choices in its own way
     'employment_income_source',
     'stk_trade_year',
     'opt_trade_year',
@@ -58,7 +58,7 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'oversea2_city',
     'oversea2_state',
     'oversea2_zip_code',
-    // chosen in advance, as the country of the residence
+    // presumed from the country of residence
     'employment_cpy_country',
   ],
   [taxCountry]: Object.values(taxAnswers),
@@ -72,17 +72,17 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     ...documentPictures,
   ],
   oversea1_id_type_model: onDocument,
-  // who travels on it is its issuer's national
+  // the country of the nationality issues the travel document
   country: ['HK_TRAVEL_DOCUMENT_TYPE', ...onTravelDocument, ...travelDocumentPictures],
   HK_TRAVEL_DOCUMENT_TYPE: [...onTravelDocument, 'oversea1_id_long_time_valid'],
 
   employment_business: ['employment_career'],
-  // a margin account's authority goes further
+  // a margin account needs a wider authorisation
   account_capability: ['HK_AGREEMENT_CHECK1'],
   open_account_purpose_enum_values: ['invest_target_enum_values'],
 };
 
-/** They say whose data recognition has read. */
+/** When one of them changes, data that were read from a document no longer count. */
 export const readFor: readonly AnswerKey[] = [
   'license',
   'oversea1_issue_country',

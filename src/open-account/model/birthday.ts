@@ -3,7 +3,7 @@ import { isFromMyInfo, isMainlandCard } from './identity-rules.ts';
 import { getFormField } from './oa-model.ts';
 import { display, serverOf } from './option-values.ts';
 
-/** Year, month and day of a mainland identity number, joined by "/". */
+/** The birthday in a mainland identity number, such as "1990/01/31". */
 export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string {
   const number = getFormField(isOversea ? 'oversea1_id_number' : 'id_number') ?? '';
   if (number.length < 15) return '';
@@ -18,10 +18,10 @@ function storedBirthday(): string | null {
   return serverOf(getFormField('oversea1_birthday')) as string | null;
 }
 
-/** As the server wants it, such as 1990-01-31. */
+/** As the server takes it, such as "1990-01-31". */
 export const getBirthday = () => storedBirthday()?.replaceAll('/', '-') ?? null;
 
-/** In completed years, 0 while the birthday is unknown. */
+/** The age in completed years; 0 while the birthday is unknown. */
 export function getAge(): number {
   const [year, month, day, more] = (getBirthday() ?? '').split('-').map(Number);
   if (!year || !month || !day || more !== undefined) return 0;
@@ -30,7 +30,7 @@ export function getAge(): number {
   return now.getFullYear() - year - Number(isBefore);
 }
 
-/** As the applicant reads it. */
+/** For display. */
 export function getChineseOrOverseaBirthday(): string {
   if (isQVNZCountryChina()) return getFormField('birthday') ?? '';
   const myInfo = isFromMyInfo() && getFormField('my_info_birthday');

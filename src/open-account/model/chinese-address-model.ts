@@ -12,7 +12,7 @@ export const Provinces = list(
 const areas = sharedState(() => ({
   provinces: [] as ChineseArea[],
   cities: new Map<string, ChineseArea[]>(),
-  /** Several provinces have a city of the same name. */
+  /** By province and city: several provinces have cities of the same name. */
   districts: new Map<string, ChineseArea[]>(),
 }));
 const cityKey = (province: string, city: string) => `${province}\n${city}`;

@@ -19,7 +19,7 @@ const reasonOf: Reader<ComplianceInquiryReason> = (value, where) => {
   return reason;
 };
 
-/** What an applicant of the first New Zealand entity with such a number is asked; the field "compliance_inquiry". */
+/** What QVNZ asks applicants whose phone number is from the United States. */
 export const ComplianceInquiry = record({
   residential_address: optional(text()),
   /** The residential address is the one on the identity card. */

@@ -19,11 +19,11 @@ export const isCountryListReady = () => countries.list.length > 0;
 export const countryOf = (code: unknown): CountryInfo | null =>
   (code ? countries.list.find(country => country.country_code === code) : null) ?? null;
 
-/** The entry of the first code, else of the second; Singapore when a first code leads nowhere. */
+/** The country of the first known code. If `code` is given and neither is known, Singapore. */
 export const getDefaultCountry = (code?: string | null, fallback?: string | null) =>
   countryOf(code) ?? countryOf(fallback) ?? (code ? countryOf('SGP') : null);
 
-/** Who may have issued the identity document: the country of tax residence, then the nationality. */
+/** The possible issuers of the identity document: the countries of tax residence and of nationality. */
 export function getIssueCountryList(): CountryInfo[] {
   const tax = getFormField('tax_country');
   const nationality = getFormField('country');

@@ -1,12 +1,11 @@
 import { isQVNZ, isTUVO } from './license.ts';
 import { getFormField } from './oa-model.ts';
 
-/** Questions about the countries that the applicant chose. */
 type CountryField =
   'country' | 'live_country' | 'born_country' | 'tax_country' | 'oversea1_issue_country';
 export const codeOf = (field: CountryField) => getFormField(field)?.country_code ?? null;
 
-/** What decides which accounts are open to the applicant. */
+/** The countries that decide which accounts are offered. */
 export const chosenCountries = () =>
   [
     codeOf('country'),

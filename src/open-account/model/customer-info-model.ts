@@ -1,7 +1,7 @@
 import { session } from './session.ts';
 import { sharedState } from './shared-state.ts';
 
-/** What the server holds of a customer's application. */
+/** The submitted application, as the server holds it. */
 export const customerInfo = sharedState(() => ({
   data: {} as Record<string, unknown>,
   /** Codes of nationality, residence, tax residence and the document's issuer. */
@@ -18,7 +18,7 @@ export const customerInfo = sharedState(() => ({
   idType: null as string | null,
 }));
 
-/** Takes over a record; a field of the wrong kind counts as missing. */
+/** Takes over a record. A field of the wrong type counts as missing. */
 export function setCustomerInfo(data: Record<string, unknown>) {
   const text = (key: string) => (typeof data[key] === 'string' ? data[key] : null);
   const same = data.same_residence_addr;
@@ -37,7 +37,7 @@ export function setCustomerInfo(data: Record<string, unknown>) {
   } satisfies typeof customerInfo);
 }
 
-/** Whether a number is still as the server shows that of the held application: masked. */
+/** Whether a number is still the masked one of the submitted application. */
 export const isMasked = (number: string | null, key: 'mask_id_no' | 'mask_id_no2') =>
   session.isContinueStatus && number === customerInfo.data[key];
 

@@ -2,23 +2,23 @@ import type { TextKey } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
 
 interface Detail {
-  /** Its key with the server. */
+  /** The key in the server's record. */
   server: string;
   field: KeyOf<string>;
-  /** A text is asked by its name; without one it is the address of a file. */
+  /** The label of a text. Without one the detail is the address of a file. */
   label?: TextKey;
 }
 
-/** The questions about the applicant's ties, and the details that one of the answers asks for. */
+/** A question about the applicant's ties, and the details that one of its answers asks for. */
 export interface Disclosure {
-  /** With the server. */
+  /** The question's key in the server's record. */
   letter: string;
   question: TextKey;
-  /** The answer: a list of one position, 0 for yes and 1 for no. */
+  /** A list with one position: 0 is yes, 1 is no. */
   field: KeyOf<number[]>;
   detailsWhen?: 'YES' | 'NO';
   details: readonly Detail[];
-  /** Asked for a margin account alone. */
+  /** Asked for margin accounts only. */
   marginOnly: boolean;
 }
 
@@ -29,7 +29,7 @@ type Details<N extends number> =
       : never
     : never;
 
-/** The details are keys of the table of answers, without what they begin with. */
+/** The names of a question's details: their keys without the prefix. */
 function disclosure<N extends 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9>(
   number: N,
   detailsWhen?: Disclosure['detailsWhen'],

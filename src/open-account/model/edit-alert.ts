@@ -1,7 +1,7 @@
 import { isQVLX } from './license.ts';
 import { session } from './session.ts';
 
-/** Whether the applicant is warned before changing what a document said; one entity does that. */
+/** The marks of recognised values. Only QVLX's applicants are warned before they edit one. */
 const marks = () => (isQVLX() ? session.ocrValidator : null);
 
 export const shouldShowEditAlert = (key: string) => marks()?.[key] === 1;

@@ -2,7 +2,7 @@ import { arrayOf } from './array-resource.ts';
 import { isQVAU, isQVLX, isQVSG } from './license.ts';
 import type { EmploymentStatus, IncomeSource } from './option-values.ts';
 
-/** The last two labels are 6 and 7: a code 5 exists only where somebody can be plainly unemployed. */
+/** Code 5, unemployed, is offered by QVLX and QVHK only. */
 const CODES = [0, 1, 2, 3, 4, 6, 7];
 const AUSTRALIAN = [0, 3, 6, 7];
 
@@ -17,6 +17,6 @@ export function getEmpStatusArray(): EmploymentStatus[] {
   return isQVAU() ? all.filter(({ server }) => AUSTRALIAN.includes(server ?? -1)) : all;
 }
 
-/** What those live on who do not work. */
+/** The sources of income of those who don't work. */
 export const getIncomeSrcArray = (): IncomeSource[] =>
   arrayOf('oa_source_income').map((name, index) => ({ name, index, percent: 0, description: '' }));

@@ -9,6 +9,6 @@ export function setHkAreas(list: HkgAddressInfo[]) {
   hkAreas.list = list;
 }
 
-/** Where the applicant lives, as the list names it: a held application has its code alone. */
+/** The area where the applicant lives. Of a submitted application only its code is known. */
 export const homeArea = (): HkgAddressInfo | null =>
   hkAreas.list.find(({ abbr }) => abbr === getFormField('home_district')?.abbr) ?? null;

@@ -5,13 +5,16 @@ import { homeArea } from './hk-areas.ts';
 import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 
-/** "Block 5", or nothing. */
+/** Such as "Block 5"; empty without an answer. */
 function labelled(field: KeyOf<string>, text: TextKey): string {
   const value = getFormField(field);
   return value ? t(text, value) : '';
 }
 
-/** The Hong Kong home address in one line: Chinese ends with the flat, all others begin with it. */
+/**
+ * The Hong Kong home address in one line: from area to flat in Chinese, from flat to area in other
+ * languages.
+ */
 export function combinedHomeDetail(): string {
   const parts = [
     display(homeArea() ?? getFormField('home_district')),

@@ -2,7 +2,7 @@ import { customerInfo } from './customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { session } from './session.ts';
 
-/** What the applicant chose to upload only after the submission. */
+/** The documents that the applicant uploads only after the submission. */
 export const deferred = {
   get needUploadIdDocumentAfterSubmit() {
     return getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
@@ -15,7 +15,7 @@ export const deferred = {
 export const isResidencePermit = (idType: string | null | undefined) =>
   idType === 'residence_permit_ids';
 
-/** How many documents are asked after the submission. */
+/** The number of documents that are asked for after the submission. */
 export function offsetStepAfterSubmit(): number {
   const idType = getFormField('oversea1_id_type_model')?.id_type;
   if (!session.isFirstTimeEntry) return isResidencePermit(idType ?? customerInfo.idType) ? 2 : 1;

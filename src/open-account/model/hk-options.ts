@@ -7,7 +7,7 @@ import {
   option,
 } from './option-values.ts';
 
-/** What the Hong Kong forms offer, in the current language, with the codes of their server. */
+/** The option lists of the Hong Kong forms, with their server codes. */
 const list =
   (...entries: [key: TextKey, server: unknown][]) =>
   () =>
@@ -64,7 +64,7 @@ export const educationLevelList = list(
 
 export const genderList = list(['oaUserGenderMale', 0], ['oaUserGenderFemale', 1]);
 
-/** Bands of money: the last has no upper end. */
+/** Bands of money. The last has no upper limit. */
 const bands = (below: string[], top: string) => () =>
   [...below, t('oaHkAssetInfoTotalNetAssetMoreThan', top)].map((text, index) =>
     option(text, 301 + index),
@@ -76,11 +76,11 @@ export const annualIncomeList = bands(
 export const netAssetList = bands(['0-400K', '400K-800K', '800K-2M', '2M-4M', '4M-8M'], '8M');
 
 const STATUS_CODES = [0, 1, 7, 2, 3, 4, 5, 100];
-/** 100 asks for a text. */
+/** Code 100, "other", asks for a text. */
 export const empStatusArray = (): EmploymentStatus[] =>
   arrayOf('oa_emp_status_hk').map((value, index) => ({ value, server: STATUS_CODES[index]! }));
 
-/** The careers of an employment status: of the employed for 0, of the self-employed for all others. */
+/** The positions for an employment status: 0 is employed, all others self-employed. */
 export const careerList = (employmentStatus: number | null): IndustryInfo[] => {
   const [key, first] =
     employmentStatus === 0
@@ -89,7 +89,7 @@ export const careerList = (employmentStatus: number | null): IndustryInfo[] => {
   return arrayOf(key).map((name, index) => ({ code: first + index, name }));
 };
 
-/** Income without a job; the kind with the free description. */
+/** The income source that needs a description. */
 export const OTHER_INCOME = 10;
 export const incomeSourceList = (): IncomeSource[] =>
   arrayOf('oa_source_income_sgp')

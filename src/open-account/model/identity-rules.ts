@@ -5,15 +5,15 @@ import { isQVSG } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display, hasExpireDate, option } from './option-values.ts';
 
-/** Singapore's national e-ID tells who the applicant is. */
+/** MyInfo tells who the applicant is. */
 export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
 
-/** The document is a mainland identity card, whose number tells birthday and gender. */
+/** The document is a mainland identity card, whose number contains birthday and gender. */
 export const isMainlandCard = () =>
   codeOf('oversea1_issue_country') === 'CHN' &&
   ['domestic_ids', 'national_ids'].includes(getFormField('oversea1_id_type_model')?.id_type ?? '');
 
-/** Any value but an empty text. */
+/** Stored, and not an empty text. */
 const isFilled = (key: AnswerKey) => getFormField(key) !== null && getFormField(key) !== '';
 
 export const isHkOCRMode = () =>
@@ -28,12 +28,15 @@ export const isHkOCRMode = () =>
     ] as const
   ).every(isFilled);
 
-/** 0 asks for separate names, 1 for the full name. The text is that of the layout to switch to. */
+/** 0: separate names, 1: the full name. The texts name the kind that a tap switches to. */
 export const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)] as const;
 
 export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUserGenderFemale'), 1)];
 
-/** With one name alone, its kind becomes the form's kind of name. */
+/**
+ * Whether a name was read. If it was only in Chinese or only in Latin letters, this also sets
+ * "name_type".
+ */
 function hasRecognisedName(): boolean {
   const chinese = isFilled('chinese_name');
   const english = isFilled('oversea1_first_name') && isFilled('oversea1_last_name');
@@ -41,7 +44,7 @@ function hasRecognisedName(): boolean {
   return chinese || english;
 }
 
-/** A document filled the identity fields. */
+/** Whether a document has filled the identity fields. May set "name_type", as above. */
 export const isOCRMode = () =>
   hasRecognisedName() &&
   (

@@ -1,6 +1,9 @@
 import { getFormField } from './oa-model.ts';
 
-/** The licensed entities that may hold the account. */
+/**
+ * The entities that may hold the account, by their license: QVHK in Hong Kong, QVSG in Singapore, QVAU in
+ * Australia, QVNZ and QVTUVO in New Zealand. QVLX takes applicants from several countries.
+ */
 const entities = ['QVHK', 'QVSG', 'QVAU', 'QVNZ', 'QVTUVO', 'QVLX'] as const;
 export type Entity = (typeof entities)[number];
 
@@ -13,11 +16,8 @@ export const getEntity = () => entityOf(getFormField('license'));
 export const isQVHK = () => getEntity() === 'QVHK';
 export const isQVSG = () => getEntity() === 'QVSG';
 export const isQVAU = () => getEntity() === 'QVAU';
-/** The first New Zealand entity. */
 export const isQVNZ = () => getEntity() === 'QVNZ';
-/** The second New Zealand entity. */
 export const isTUVO = () => getEntity() === 'QVTUVO';
-/** Takes applicants from several countries. */
 export const isQVLX = () => getEntity() === 'QVLX';
-/** Their identity documents are read by recognition. */
+/** Applicants upload an identity document, and it is read. */
 export const isOcr = () => isQVSG() || isQVLX() || isQVHK();

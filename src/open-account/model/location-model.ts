@@ -6,11 +6,11 @@ export const location = sharedState(() => ({
   longitude: null as number | null,
   country: null as string | null,
   code: null as string | null,
-  /** The user was sent to the system's settings for it. */
+  /** The user was sent to the system's settings to allow positioning. */
   isOpenLocateSettings: false,
 }));
 
-/** Takes over a position whose country has yet to be asked. */
+/** Stores a new position. False if its country is known already. */
 export function isLocationChanged(latitude: number, longitude: number): boolean {
   if (location.country && location.latitude === latitude && location.longitude === longitude)
     return false;

@@ -13,11 +13,11 @@ import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
 
 /**
- * The application that is being filled in: one signal for each field, made when the field is first
- * asked for. A field without an answer is undefined; one that was cleared is null.
+ * The answers of the application: a signal for each key, made on first use. Undefined was never answered,
+ * null was cleared.
  */
 const fields = new Map<string, Signal<unknown>>();
-/** Pictures and other data that must not be saved. */
+/** Pictures and other data that are never saved. */
 const tempData = new Map<string, Signal<unknown>>();
 
 function fieldOf(map: typeof fields, key: string) {
@@ -29,15 +29,15 @@ function fieldOf(map: typeof fields, key: string) {
   return field;
 }
 
-/** The answer under a key, null when there is none. Who reads it is drawn again when it changes. */
+/** The answer under a key; null if there is none. Components that read it are redrawn when it changes. */
 export const getFormField = <K extends AnswerKey>(key: K) =>
   (fieldOf(fields, key).value ?? null) as Answer<K> | null;
 
-/** Defaults that nobody has confirmed: a saved answer that comes late takes their place. */
+/** Defaults that the applicant has not confirmed: a saved answer that arrives late replaces them. */
 const presumed = new Set<string>();
 let isPresuming = false;
 
-/** What is written meanwhile are defaults. */
+/** What `write` saves are defaults. */
 export function presume(write: () => void) {
   isPresuming = true;
   try {
@@ -47,12 +47,12 @@ export function presume(write: () => void) {
   }
 }
 
-/** Who goes on has seen the defaults and left them. */
+/** The applicant has seen the defaults and gone on. */
 export const confirmPresumed = () => presumed.clear();
 
 /**
- * Option values and lists are stored as they are: give a new one instead of changing a stored one. What was
- * answered for the value before is forgotten.
+ * Saves an answer, and clears those that were given for the old one. Pass a new object instead of
+ * changing a stored one.
  */
 export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   const field = fieldOf(fields, key);
@@ -70,12 +70,15 @@ export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | nu
   });
 }
 
-/** What others belong to, kept while it is cleared: the same answer may come back. */
+/**
+ * The last value of answers that others depend on, kept while they are cleared: the same one may come
+ * back.
+ */
 const lastOwners = new Map<string, unknown>();
 const codeOf = (answer: unknown) =>
   JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : answer);
 
-/** With the picture that the answer is the address of. */
+/** Clears an answer, and the picture whose address it is. */
 function forget(key: AnswerKey) {
   for (const [map, name] of [
     [fields, key],
@@ -99,23 +102,23 @@ export const isFormMapReady = () => given().length > 0;
 
 const KEY = 'KEY_OA_FORM_MAP';
 
-/** They are good for one request, and for whoever holds them. */
+/** Good for one request, and secret. */
 const NEVER_SAVED = ['my_info_pass_code', 'my_info_code_challenge', 'my_info_redirect_url'];
 let unsaved = new Set<string>(NEVER_SAVED);
 
-/** These answers leave the saved text; the running flow keeps them. */
+/** Removes answers from the saved text. The running flow keeps them. */
 export function saveNoLonger(keys: readonly AnswerKey[]): Promise<void> {
   unsaved = new Set([...unsaved, ...keys]);
   return saveFormMapToFile();
 }
 
-/** The saved application, as this opening of the flow knows it. */
+/** Whether this run of the flow has read the saved application. */
 let saved = { isRead: false };
 let reading: Promise<void> | undefined;
-/** Counts how often a saved application was taken over: a form that is shown has new answers then. */
+/** Counts the saved applications that were taken over: an open form then has new answers. */
 export const takenOver = signal(0);
 
-/** A silent host must not keep the applicant waiting; what it says later still fills the gaps. */
+/** Stops waiting for a silent host. A late answer still fills the gaps. */
 function read(): Promise<void> {
   reading ??= inTime(takeOver(saved)).finally(() => {
     reading = undefined;
@@ -126,30 +129,32 @@ function read(): Promise<void> {
 async function takeOver(mine: typeof saved) {
   const text = await db.getString(KEY);
   if (mine !== saved || mine.isRead) return;
-  // whose it is can't be told yet
+  // without the host's settings the owner can't be checked
   if (text.includes(`"${OWNER}"`) && !configuration.peek()) throw new Error('no settings yet');
   initOaFormMap(text);
 }
 
-/** Fills the store from the saved application, once. Never fails: what can't be read now is read later. */
+/**
+ * Fills the store from the saved application, once. Never fails: what can't be read now is read later.
+ */
 export const restoreForm = (): Promise<void> =>
   saved.isRead ? Promise.resolve() : read().catch(reportError);
 
-/** The user whose application it is, saved beside the answers. */
+/** The id of the application's user, saved beside the answers. */
 const OWNER = 'uuid';
-/** What the flow was opened for: answers of another country or customer are none of this application. */
+/** Answers that were saved for another customer or country don't belong to this application. */
 const OPENED_FOR = ['customer_id', 'limited_country_code'] as const;
 
 function belongsHere(answers: Record<string, unknown>): boolean {
   const user = configuration.peek()?.uuid;
-  // the customer's own answers, however the flow was opened
+  // a customer's answers count however the flow was opened
   const key = OPENED_FOR.find(key => getFormField(key));
   return (answers[OWNER] ?? user) === user && (!key || `${answers[key]}` === getFormField(key));
 }
 
 /**
- * Takes over a saved application. What was answered since the page opened is newer and stays; a broken
- * text is given up.
+ * Takes over a saved application. Answers given since the page opened are newer and stay. A broken text
+ * is dropped.
  */
 export function initOaFormMap(text: string) {
   saved.isRead = true;
@@ -163,7 +168,7 @@ export function initOaFormMap(text: string) {
   }
 }
 
-/** The launch alone says for which country it is. */
+/** The fixed country comes from the launch alone. */
 function fillGaps({ [OWNER]: _, limited_country_code: __, ...kept }: Record<string, unknown>) {
   const readers: Record<string, Reader<unknown>> = answers;
   const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
@@ -186,10 +191,7 @@ function fillGaps({ [OWNER]: _, limited_country_code: __, ...kept }: Record<stri
   session.questionnaireAnswer ??= questionnaireAnswer(getFormField);
 }
 
-/**
- * Saves every answer. Nobody need wait for it. As long as the saved application has not been read, that
- * comes first: nothing is written over it unseen.
- */
+/** Saves every answer. The saved application is read first, so that nothing is written over it unseen. */
 export async function saveFormMapToFile(): Promise<void> {
   if (!isFormMapReady()) return;
   try {
@@ -212,7 +214,7 @@ export async function saveFormMapToFile(): Promise<void> {
 
 let nextSave: ReturnType<typeof setTimeout> | undefined;
 
-/** Saves what is typed every half second: a phone short of memory ends the page without a word. */
+/** Saves what is typed every half second: a phone short of memory ends the page without notice. */
 export function saveSoon() {
   isFilledIn.value = true;
   nextSave ??= setTimeout(() => {
@@ -221,7 +223,7 @@ export function saveSoon() {
   }, 500);
 }
 
-/** The account opening begins anew; what is saved stays and will be read again. */
+/** Clears the store for another run of the flow. The saved text stays. */
 export function forgetForm() {
   clearTimeout(nextSave);
   nextSave = undefined;

@@ -12,14 +12,14 @@ import {
 import { isChinese } from '../../strings/language.ts';
 
 /**
- * The answers of choice fields: plain objects that hold the text for the applicant and the code for
- * the server. Their readers serve the saved application as well as the server's replies.
+ * The answers of choice fields: the text for the applicant and the code for the server. The readers serve
+ * the saved application as well as the server's replies.
  */
 export const FormDataString = record({ value: optional(text()), server: json });
 export const CountryInfo = record({
   country: optional(text()),
   tax_incentives: optional(bool()),
-  /** Three letters. */
+  /** Such as "NZL". */
   country_code: optional(text()),
   pinyin: optional(text()),
   tel_code: optional(text()),
@@ -27,7 +27,7 @@ export const CountryInfo = record({
 export const OverseaIdTypeModel = record({
   name: optional(text()),
   id_type: optional(text()),
-  /** 2: front and back are photographed, else the front only. */
+  /** 2: front and back are photographed. Else the front only. */
   sides: optional(int()),
   has_expire_date: optional(int()),
   has_address: optional(int()),
@@ -59,7 +59,7 @@ export const AgreementInfo = record({
   link_code: optional(text()),
   title: optional(text()),
 });
-/** A group of products that the account may trade; no answer, but read beside them. */
+/** A group of products that an account may trade. */
 export const TradeProduct = record({
   name: optional(text()),
   /** Such as "stk_perm", "opt_perm", "fut_perm", "treasury_perm". */
@@ -108,13 +108,16 @@ export type Option =
   | AgreementInfo
   | ChineseArea;
 
-/** A choice with a code of its own; without one the server gets the text. */
+/** A choice. Without a code the server gets the text. */
 export const option = (value: string, server: unknown = null): FormDataString => ({
   value,
   server,
 });
 
-/** Each kind by a member that only it has: where its text is, where its code. */
+/**
+ * How to recognise each kind of option: a member that only it has, then the members with its text and its
+ * code.
+ */
 const KINDS = [
   ['country_code', 'country', 'country_code'],
   ['id_type', 'name', 'id_type'],
@@ -131,7 +134,7 @@ const KINDS = [
 const kindOf = (option: object) => KINDS.find(([marker]) => marker in option);
 const member = (option: object, name: string) => (option as Record<string, unknown>)[name];
 
-/** The text that the applicant sees; empty for no choice. */
+/** The text that the applicant sees; empty without a choice. */
 export function display(option: Option | null | undefined): string {
   if (!option) return '';
   if ('tradeYears' in option) {
@@ -142,21 +145,21 @@ export function display(option: Option | null | undefined): string {
   return String((kind && member(option, kind[1])) ?? '');
 }
 
-/** The code that the server gets, null for no choice. An `InvestExp` is sent in its three parts. */
+/** The code that the server gets; null without a choice. An `InvestExp` is sent in its three parts. */
 export function serverOf(option: Exclude<Option, InvestExp> | null | undefined): unknown {
   const kind = option && kindOf(option);
   if (!kind) return null;
   return member(option, kind[2]) ?? (kind[0] === 'value' ? member(option, 'value') : null) ?? null;
 }
 
-/** The same choice, though perhaps from another list or in another language. */
+/** Whether both are the same choice, perhaps from another list or in another language. */
 export function sameOption(a: Option | null | undefined, b: Option | null | undefined): boolean {
   if (!a || !b) return a === b;
   if ('tradeYears' in a || 'tradeYears' in b) return JSON.stringify(a) === JSON.stringify(b);
   return kindOf(a) === kindOf(b) && serverOf(a) === serverOf(b);
 }
 
-/** The letter under which an alphabetical list shows an entry, "#" for what has none. */
+/** The letter of an option in an alphabetical list; "#" if it has none. */
 export function indexLetter(item: CountryInfo | AusStreetTypeItem | ChineseArea): string {
   let name: string | null;
   if ('streetType' in item) name = item.streetType;
@@ -185,7 +188,7 @@ export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code
 export const isBs = (type: Maybe<OpenAccountType>) => /^bs/i.test(type?.value ?? '');
 export const isIb = (type: Maybe<OpenAccountType>) => /^ib/i.test(type?.value ?? '');
 
-/** Only a 0 says no. */
+/** True unless the server says 0. */
 export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expire_date !== 0;
 export const hasAddress = (type: Maybe<OverseaIdTypeModel>) => type?.has_address !== 0;
 export const isPassport = (idType: Maybe<string>) => !!idType?.includes('passport_');
@@ -205,10 +208,10 @@ const ALPHA2: Record<string, string> = {
   LAO: 'LA',
   BRA: 'BR',
 };
-/** The two-letter code of the countries whose places are looked up, empty for every other. */
+/** The two-letter code of a country where QVLX looks up places; empty for all others. */
 export const alpha2CodeFromAlpha3Code = (code: Maybe<string>) => ALPHA2[code ?? ''] ?? '';
 
-/** A list as it came, without what is missing in it. */
+/** A list without its null elements. */
 export const present =
   <T>(element: Reader<T>): Reader<T[]> =>
   (value, where) =>

@@ -2,15 +2,15 @@ import type { TextKey } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
 import type { InvestExp } from './option-values.ts';
 
-/** A group of products whose traders tell how experienced they are. */
+/** A product group whose traders say how experienced they are. */
 interface ProductExperience {
-  /** For how long, how often and how well they have traded it. */
+  /** For how long, how often and how well they have traded. */
   experience: KeyOf<InvestExp>;
-  /** The years that the product asks for. */
+  /** The least years of experience. */
   leastYears: number;
-  /** What messages call it; without one the name that the server gives. */
+  /** The name in messages; the server's by default. */
   name?: TextKey;
-  /** The server's keys; Hong Kong asks for the years alone and stores them under the same key. */
+  /** The server's keys. Hong Kong asks for the years only, and stores them under the same key. */
   years: `${Prefix}_trade_year`;
   tradesPerYear: string;
   knowledge: string;
@@ -31,7 +31,7 @@ const product = (
   knowledge: `${prefix}_kl`,
 });
 
-/** By the groups' switches; any other group has a switch alone. */
+/** By the switch of the group. Other groups ask for no experience. */
 export const productExperience: Record<string, ProductExperience> = {
   stk_perm: product('stk', 'stock_invest_exp', 1, 'oaStock'),
   opt_perm: product('opt', 'option_invest_exp', 2, 'oaOptions'),

@@ -8,15 +8,15 @@ import { session } from './session.ts';
 
 type Answers = { [K in AnswerKey]?: Answer<K> | null };
 
-/** What is missing leaves the earlier answer as it is. */
+/** A missing value leaves the earlier answer as it is. */
 function savePresent(values: Answers) {
   for (const [key, value] of Object.entries(values))
     if (value != null) saveFormField(key as AnswerKey, value as never);
 }
 
 /**
- * Takes over what was read from a document. What its last reading filled in goes first, unless it was edited
- * since: two people's data must not mix.
+ * Saves what was read from a document. What its last reading filled in is cleared first, unless it was
+ * edited since: two people's data must not mix.
  */
 export function saveReading(document: 'identity' | 'travel', values: Answers) {
   const readings = getFormField('document_readings') ?? {};
@@ -30,10 +30,7 @@ export function saveReading(document: 'identity' | 'travel', values: Answers) {
   saveFormField('document_readings', { ...readings, [document]: Object.fromEntries(texts) });
 }
 
-/**
- * Another type of document forgets what stands on it. Where the pictures stay, what was read from them
- * comes back.
- */
+/** Brings back what was read from a document, after a change of its type has cleared it. */
 export function recallReading(document: 'identity' | 'travel') {
   for (const [name, text] of Object.entries(getFormField('document_readings')?.[document] ?? {})) {
     const key = name as AnswerKey;
@@ -41,7 +38,7 @@ export function recallReading(document: 'identity' | 'travel') {
   }
 }
 
-/** Of a mainland identity card, from the side that carries the number. */
+/** Saves the data of a mainland identity card, from the side with the number. */
 export function saveRecognisedCard(card: OCRUserInfo) {
   if (card.vendor === 'regula' || card.side !== 0) return;
   const { home_state, home_city, home_district } = card;
@@ -61,7 +58,7 @@ export function saveRecognisedCard(card: OCRUserInfo) {
 
 const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
 
-/** Of any other document. */
+/** Saves the data of any other document. */
 export function saveRecognisedDocument(document: OCRUserInfo) {
   const { first_name, last_name, real_name, birthday, valid_date_end: end } = document;
   const neverExpires = end === '-1';
@@ -99,11 +96,11 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
   });
 }
 
-/** The document that the last reading speaks of has gone: so does what it filled in. */
+/** Clears what the last reading of a document filled in. */
 export const forgetReading = (document: 'identity' | 'travel' = 'identity') =>
   saveReading(document, {});
 
-/** Of a Hong Kong identity document. */
+/** Saves the data of a Hong Kong identity document. */
 export const saveHkDocument = (read: OCRUserInfo) =>
   saveReading('identity', {
     oversea1_id_number: read.id_no || null,
@@ -114,7 +111,7 @@ export const saveHkDocument = (read: OCRUserInfo) =>
     chinese_last_name: read.first_name || null,
   });
 
-/** Of the document that goes with a residence permit. */
+/** Saves the data of the travel document that goes with a residence permit. */
 export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OCRUserInfo) {
   const end = id_expire_date === '-1' ? null : valid_date_end || id_expire_date;
   saveReading('travel', {

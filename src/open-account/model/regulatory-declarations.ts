@@ -2,20 +2,20 @@ import type { TextKey } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
 import { type Entity, getEntity } from './license.ts';
 
-/** A statement that is true until it is unticked; then the applicant explains, and the details are sent. */
+/** A statement that is true unless it is unticked. Then the applicant gives details. */
 export interface Declaration {
   answer: KeyOf<boolean>;
   statement: TextKey;
-  /** Opens beside the statement. */
+  /** Explains the statement in a dialog. */
   explanation?: TextKey;
   details: KeyOf<string>;
-  /** The key of the details with the server. */
+  /** The server's key of the details. */
   server: string;
-  /** What the details are; without it they are asked for by `request`. */
+  /** The label of the details; `request` by default. */
   noun?: TextKey;
-  /** "oaPleaseInputDetail" by default. */
+  /** Asks for the details; "oaPleaseInputDetail" by default. */
   request?: TextKey;
-  /** Opening the account then takes the employer's word. */
+  /** Says that the employer has to agree. False by default. */
   concernsEmployer?: boolean;
 }
 
@@ -89,7 +89,7 @@ const asked: Partial<Record<Entity, Declaration[]>> = {
   QVLX: singapore,
 };
 
-/** What the entity asks about the applicant's own part in the markets. */
+/** The entity's declarations about the applicant's ties with the markets. */
 export const regulatoryDeclarations = () => asked[getEntity() ?? 'QVHK'] ?? [];
 
 export const regulatoryKeys = [...newZealand, ...secondNewZealand, ...singapore].map(

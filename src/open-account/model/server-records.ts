@@ -11,7 +11,7 @@ import {
 } from '../../platform/record.ts';
 import { CountryInfo } from './option-values.ts';
 
-/** What document recognition read; every field may be missing. */
+/** What was read from a document. Every field may be missing. */
 export const OCRUserInfo = record({
   /** 0 is the side with the number. */
   side: optional(int()),
@@ -44,12 +44,12 @@ export const OCRUserInfo = record({
   ocr_validator: optional(object()),
 });
 
-/** A person's data from Singapore's national e-ID. */
+/** The applicant's MyInfo data. */
 export const SingPassUserInfo = record({
   country: optional(text()),
   born_country: optional(text()),
   real_name_en: optional(text()),
-  /** Begins with "F" or "G" for the holder of a foreign pass. */
+  /** Starts with "F" or "G" for holders of a foreign pass. */
   id_no: optional(text()),
   birthday: optional(text()),
   home_postal: optional(text()),
@@ -64,7 +64,7 @@ export const SingPassUserInfo = record({
 
 export const OpenStatus = record({ status: optional(text()), link: optional(text()) });
 
-/** How far a submitted application is. */
+/** The progress of a submitted application. */
 export const AccountProcess = record({
   status: optional(OpenStatus),
   cdd_passed: optional(bool()),
@@ -72,7 +72,6 @@ export const AccountProcess = record({
   missing: optional(list(object())),
 });
 
-/** The first group of the country list holds the recommended ones. */
 export const CountryGroup = record({ items: list(CountryInfo, []) });
 
 export const OaSupplement = record({

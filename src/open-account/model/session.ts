@@ -7,36 +7,36 @@ import type {
 } from './option-values.ts';
 import { sharedState } from './shared-state.ts';
 
-/** What the running flow knows beside the answers; never saved. */
+/** The state of the running flow beside the answers. Never saved. */
 export const session = sharedState(() => ({
-  /** The flow continues an application that the server holds. */
+  /** A submitted application is being continued. */
   isContinueStatus: false,
-  /** The first pass through the Hong Kong sequence. */
+  /** False once a submitted Hong Kong application was reopened. */
   isFirstTimeEntry: true,
-  /** The saved application is to be shown as far as it was closed on; once in a run. */
+  /** The flow may still resume at the page on which it was closed. */
   mayResume: false,
-  /** Opened for one fixed country. */
+  /** The host has fixed the country. */
   noSelectCountryPage: false,
-  /** The identity fields may be edited. */
+  /** The identity fields are unlocked. */
   enableModified: false,
-  /** The identity data came from document recognition. */
+  /** The identity data were read from a document. */
   isOCR: false,
   isTempIdCard: false,
-  /** National e-ID data were received and fit the chosen countries. */
+  /** MyInfo data were received and match the chosen countries. */
   isSingPass: false,
-  /** The national e-ID is that of a pass holder. */
+  /** The MyInfo data are those of a foreign pass holder. */
   isEpMyInfo: false,
-  /** It told neither of these. */
+  /** What MyInfo has left out. */
   isNullMyInfoNumber: false,
   isNullMyInfoAddress: false,
   isNullMyInfoPostal: false,
   isNullMyInfoExpiryDate: false,
-  /** The card number of the driving licence is asked. */
+  /** The card number of an Australian driving licence is asked for. */
   showsDrivingNumber: false,
   /** The opening notice was confirmed. */
   isShowInitDialog: false,
   capacityToSignChecked: false,
-  /** Marks of recognised fields: 1 asks before an edit, -1 has asked. */
+  /** By recognised field: 1 warns before an edit, -1 has warned. */
   ocrValidator: null as Record<string, unknown> | null,
   idTypes: [] as OverseaIdTypeModel[],
   secondIdTypes: [] as OverseaIdTypeModel[],
@@ -44,8 +44,8 @@ export const session = sharedState(() => ({
   agreementInfo: [] as AgreementInfo[],
   openAccountTypes: [] as OpenAccountType[],
   barTitle: 'oaNavTitle' as TextKey,
-  /** When the current page was shown, in milliseconds. */
+  /** When the current step was shown, in milliseconds. */
   pageStartTime: 0,
-  /** The answers of the investment questionnaire, as they are sent. */
+  /** The answers of the questionnaire for professional users, as they are sent. */
   questionnaireAnswer: null as string | null,
 }));

@@ -3,8 +3,8 @@ import { type Signal, signal } from '@preact/signals';
 const resets: (() => void)[] = [];
 
 /**
- * State that lives as long as the page. Each member is a signal behind a plain name: who reads it is
- * drawn again when it is set. Set whole values, a change inside one is not seen.
+ * State that lives as long as the page. Each member is a signal behind a plain property: components that
+ * read it are redrawn when it is set. Set whole values; a change inside one goes unnoticed.
  */
 export function sharedState<T extends object>(initial: () => T): T {
   const state = {} as T;

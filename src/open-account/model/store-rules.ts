@@ -14,7 +14,7 @@ import {
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display, isStudent, type TradeProduct } from './option-values.ts';
 
-/** Fixes the entity of the application. One of them goes by the short name of the brand. */
+/** Sets the entity of the application. QVLX goes by the short name of the brand. */
 export function updateLicense(code: string | null) {
   saveFormField('license', code);
   shortBrandName.value = isQVLX();
@@ -34,7 +34,7 @@ export function isSupportTreasury(): boolean {
   return isQVNZ() && ![lives, ...belongs].includes('NZL');
 }
 
-/** The countries whose addresses have a form of their own. */
+/** The countries whose addresses have a form of their own, by entity. */
 const addressTypes: Partial<Record<Entity, string[]>> = {
   QVNZ: ['CHN', 'AUS', 'NZL'],
   QVSG: ['SGP', 'CHN', 'NZL', 'AUS'],
@@ -43,7 +43,7 @@ const addressTypes: Partial<Record<Entity, string[]>> = {
   QVHK: ['CHN', 'HKG'],
 };
 
-/** Chooses the form of the home address by the country of residence. */
+/** Chooses the form of the home address. */
 export function updateAddressType() {
   const lives = codeOf('live_country') ?? '';
   const own = addressTypes[getEntity() ?? 'QVLX'];
@@ -53,7 +53,7 @@ export function updateAddressType() {
 
 const KNOWN_PERMS = ['stk_perm', 'opt_perm', 'fut_perm', 'treasury_perm'];
 
-/** The products with the bonds, which two entities offer before whatever else there is. */
+/** Adds bonds before the first group that isn't known here. Only QVSG and QVNZ offer them. */
 export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] {
   if (!products?.length) return [];
   const place = products.findIndex(
@@ -71,10 +71,10 @@ export const getChineseHomeAddress = () =>
 export const getChineseHomeAddressDetail = () =>
   getFormField(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
 
-/** A kind of account with questions of its own. */
+/** "ib" accounts have more questions than the usual "bs" accounts. */
 export const isIbAccount = () => getFormField('open_account_type') === 'ib';
 
-/** Margin where it is allowed, unless the applicant has chosen; one kind of account leaves no choice. */
+/** Margin where it is allowed, unless the applicant has chosen. "ib" accounts have no choice. */
 export function initAccountCapability() {
   if (isIbAccount()) saveFormField('account_capability', ibCapability());
   else if (!isOpenMarginable()) saveFormField('account_capability', 'CASH');

@@ -1,6 +1,6 @@
 import { getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
 
-/** The fields of a submitted application that hold pictures, each with the mark that the server lacks it. */
+/** The picture fields of a submitted application, each with the mark that the server lacks it. */
 const missingMarks = {
   pic_id_card: 'MISSING_PICTURE_ID',
   pic_id_other: 'MISSING_PICTURE_ID',
@@ -35,7 +35,7 @@ export function saveRegistration(
   saveFormField('registered_pictures', { ...registrations(), [key]: registration });
 }
 
-/** Whether the submitted application has the picture whose address stands under the key. */
+/** Whether the submitted application has the picture whose address is stored under the key. */
 export function isRegistered(key: PictureAddress, field: ServerPicture, details: object) {
   const registration = registrations()[key];
   return registration && registration.address === getFormField(key)
@@ -49,7 +49,7 @@ export function dropPicture(key: PictureAddress) {
   saveTempDataField(`${key}_tmp`, null);
 }
 
-/** The server asks for what it has had: only another picture will do. */
+/** Drops the pictures that the server asks for again: only other ones will do. */
 export function dropRegistered(mark: string) {
   const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
     if (missingMarks[field as ServerPicture] !== mark) return true;
@@ -59,7 +59,7 @@ export function dropRegistered(mark: string) {
   saveFormField('registered_pictures', Object.fromEntries(kept));
 }
 
-/** Where the Hong Kong steps keep the pictures of an application. */
+/** The picture fields of the Hong Kong steps. */
 const hkPictures = {
   OCR_UPLOAD_DOCUMENT_URL1: 'pic_id_card',
   OCR_UPLOAD_DOCUMENT_URL2: 'pic_id_other',
@@ -68,7 +68,7 @@ const hkPictures = {
   pic_residence: 'pic_residence',
 } as const satisfies { [K in PictureAddress]?: ServerPicture };
 
-/** Takes over the pictures that a held application has, but none that the server asks for again. */
+/** Takes over the pictures of a submitted application, except those that the server asks for again. */
 export function restorePictures(record: Record<string, unknown>) {
   for (const [name, field] of Object.entries(hkPictures)) {
     const key = name as keyof typeof hkPictures;

@@ -15,15 +15,15 @@ export function isTaxAsked(): boolean {
   return isTUVO() || isQVHK() || (!isFromMyInfo() && !isFourCountryChina());
 }
 
-/** Where everybody has a number, and only that is asked. */
+/** Where everybody has a tax number, and only the number is asked for. */
 export const isTaxNumberCertain = (residence: Residence = 0) =>
   (isQVLX() && countryOf(residence) === 'BRA') || (isQVHK() && countryOf(residence) === 'HKG');
 
-/** Countries that give out no tax numbers. */
+/** Countries without tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
 /**
- * What other answers tell: the number of an identity document, or false for no number. It is never stored,
+ * Presumed from other answers: the number of an identity document, or false for no number. Never stored,
  * so it follows those answers until the applicant says otherwise.
  */
 function presumedNumber(residence: Residence): string | false | null {
@@ -47,14 +47,14 @@ function presumedNumber(residence: Residence): string | false | null {
 export interface TaxAnswer {
   hasNumber: boolean;
   number: string | null;
-  /** Why there is none; "other" has a description. */
+  /** Why there is no number; "other" has a description. */
   reason: FormDataString | null;
   description: string | null;
 }
 
 const filled = (text: string | null) => text?.trim() || null;
 
-/** What the applicant says of a tax residence: shown, signed and sent. */
+/** What the applicant says of a tax residence. The same is shown, signed and sent. */
 export function taxAnswer(residence: Residence = 0): TaxAnswer {
   const none = { number: null, reason: null, description: null };
   if (!isTaxAsked()) return { hasNumber: true, ...none };
@@ -76,7 +76,7 @@ export function taxAnswer(residence: Residence = 0): TaxAnswer {
   };
 }
 
-/** Whether a tax residence has its number, or the reason for none; also where nothing is asked. */
+/** Whether a tax residence has its number or a reason for none. True if nothing is asked. */
 export function isTaxAnswered(residence: Residence = 0): boolean {
   if (!isTaxAsked()) return true;
   const { hasNumber, number, reason, description } = taxAnswer(residence);

@@ -5,7 +5,7 @@ import { type FormDataString, option } from './option-values.ts';
 export type Residence = 0 | 1 | 2;
 export const OTHER_RESIDENCES = [1, 2] as const;
 
-/** The answers about a tax residence. */
+/** The keys of the answers about a tax residence. */
 export function taxFields(residence: Residence) {
   const number = residence || '';
   return {

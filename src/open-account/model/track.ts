@@ -19,7 +19,7 @@ export function getTrackParam1(): string {
 
 const EXPERIENCE = ['0-1年投资经验', '2-4年投资经验', '5年以上投资经验'];
 
-/** How the application is filled in. A chosen band of experience is told once. */
+/** How the application is filled in. Clears "oa_form_investment_click": a chosen band is tracked once. */
 export function getTrackParam2(): string {
   if (isQVHK()) {
     const type = getFormField('oversea1_id_type_model');
@@ -42,13 +42,13 @@ export const addTrack = (page: string, event: string, { type = '' } = {}) =>
 export const addTrackLengthOfTime = (page: string, seconds: string) =>
   addAppBehaviorStat({ model: page, type: '', name: '', ...classes(), lengthOfTime: seconds });
 
-/** The support's chat; `dryRun` only asks whether it could be opened. */
+/** Opens the WhatsApp chat with support. `dryRun` only asks whether that is possible. */
 export async function openWhatsAppDeepLink({ dryRun = false } = {}): Promise<boolean> {
   const text = encodeURIComponent(t('whatsappOpeningAccount'));
   return (await openDeepLink(`${clickToChat}?text=${text}`, dryRun)) === true;
 }
 
-/** Only Australian applicants are offered the chat. */
+/** Only QVAU's applicants are offered the chat. */
 export async function trackWhatsAppShow(section: string) {
   if (isQVAU() && (await openWhatsAppDeepLink({ dryRun: true })))
     addTrack(`开户-${section}`, `${section}-WhatsApp曝光`);

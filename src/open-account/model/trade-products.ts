@@ -6,12 +6,12 @@ import type { TradeProduct } from './option-values.ts';
 import { session } from './session.ts';
 import { isSupportTreasury } from './store-rules.ts';
 
-/** A group of products with the answer of its switch, the first of its permission fields. */
+/** A product group with the key of its switch, the first of its permissions. */
 export interface ProductGroup extends TradeProduct {
   perm: MadeKey<boolean>;
 }
 
-/** Those that exist for the applicant. A group without permission fields has no switch and is no answer. */
+/** The groups that exist for the applicant. One without permissions has no switch. */
 export const productGroups = (): ProductGroup[] =>
   session.tradeProducts.flatMap(product => {
     const perm = product.perm_fields[0];
@@ -21,18 +21,18 @@ export const productGroups = (): ProductGroup[] =>
 
 const belongsToChina = () => [codeOf('country'), codeOf('live_country')].includes('CHN');
 
-/** Those that the applicant can switch on and off. */
+/** The groups that the applicant can switch on and off. */
 export const offeredGroups = () =>
   productGroups().filter(({ perm }) => perm !== 'treasury_perm' || isSupportTreasury());
 
-/** Whether the application that the server holds has a product. */
+/** Whether the submitted application has a product. */
 export const isHeld = (perm: string) => session.isContinueStatus && customerInfo.data[perm] === 1;
 
-/** Groups are wanted until they are switched off; what a held application has not is off. */
+/** Groups are on by default. In a submitted application those that it lacks are off. */
 export const isGranted = (perm: KeyOf<boolean>) =>
   getFormField(perm) ?? (!session.isContinueStatus || isHeld(perm));
 
-/** The products whose agreements are asked for; those of bonds also where bonds are not offered. */
+/** The products whose agreements are needed. Bonds count even where they aren't offered. */
 export const chosenProducts = (): string =>
   productGroups()
     .filter(({ perm }) => isGranted(perm))

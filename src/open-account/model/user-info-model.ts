@@ -1,7 +1,7 @@
 import { optional, type Read, record, text } from '../../platform/record.ts';
 import { sharedState } from './shared-state.ts';
 
-/** How the logged-in user can be reached. */
+/** The login's phone number and e-mail address. */
 export const UserInfo = record({
   email: optional(text()),
   phone: optional(text()),

@@ -18,14 +18,16 @@ type CardSide = Required<
   >
 >;
 
-/** After so many failed readings pictures pass unread; whoever checks the application reads them. */
+/**
+ * After so many failed readings pictures are accepted unread. Whoever checks the application reads them.
+ */
 const MOST_FAILURES = 3;
 
 const explain = (content: string) => void showBaseExplainDialog({ content });
 
 /**
- * How the two sides of a mainland identity card are read, for the slots of one step. Before the submission
- * what the front says fills the form; after it pictures that pass unread are uploaded.
+ * The slot options for the two sides of a mainland identity card. Before the submission the front fills
+ * the form; after it unread pictures are uploaded.
  */
 export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
   front: CardSide;
@@ -43,7 +45,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     if (reply.data) return reply;
     failures += 1;
     if (reply.isSuccess) return { isSuccess: false, ...failure(t('oaOcrToast')) };
-    // what is wrong with a picture stands in the message
+    // the message says what is wrong with the picture
     const { errorMessage, errorDescription } = reply.errorData;
     const words = errorMessage || errorDescription;
     return { ...reply, errorData: { ...reply.errorData, errorDescription: words } };

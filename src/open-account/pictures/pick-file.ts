@@ -9,7 +9,7 @@ import { t } from '../../strings/text.ts';
 import { rememberPage } from '../flow/leave.ts';
 import { showActionSheet } from '../form/action-sheet.tsx';
 
-/** "either" leaves the choice between camera and album to the host. */
+/** "either" lets the host ask for camera or album. */
 export type FileSource = 'camera' | 'album' | 'either' | 'pdf';
 
 const open: Record<FileSource, () => Promise<Uint8Array | null>> = {
@@ -20,8 +20,8 @@ const open: Record<FileSource, () => Promise<Uint8Array | null>> = {
 };
 
 /**
- * A file as the host gives it; null when the applicant came back without one. Phones may end the page
- * while their camera is open, so the application is saved first.
+ * Gets a file from the host; null if the applicant cancels. The application is saved first: phones may
+ * end the page while the camera is open.
  */
 export async function pickFile(source: FileSource): Promise<Uint8Array | null> {
   rememberPage();
@@ -38,7 +38,7 @@ export async function scanDocument() {
   return front?.length && back?.length ? { front, back } : null;
 }
 
-/** Asks where the file comes from; undefined when the applicant left the question. */
+/** Asks for camera, album or PDF file; undefined if the applicant cancels. */
 export async function askSource({ pdf = false } = {}): Promise<FileSource | undefined> {
   let source: FileSource | undefined;
   const choose = (chosen: FileSource) => () => {

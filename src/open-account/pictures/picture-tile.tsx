@@ -13,12 +13,15 @@ import type { PictureSlot } from './slot.ts';
 import { usePhoto } from './use-photo.ts';
 
 interface TileOptions {
-  /** A card has the shape of an identity card, a tile 144 pixels, a thumbnail 80. */
+  /**
+   * "card" has the shape of an identity card, "tile" is 144 pixels wide, "thumbnail" 80. "card" by
+   * default.
+   */
   size?: 'card' | 'tile' | 'thumbnail';
   canDelete?: boolean;
 }
 
-/** A slot as an item of a form. */
+/** A picture slot as an item of a form. */
 export const pictureItem = (
   slot: PictureSlot,
   { padding, ...options }: TileOptions & { padding?: string } = {},
@@ -29,7 +32,7 @@ export const pictureItem = (
   content: <PictureTile slot={slot} {...options} />,
 });
 
-/** What is to be photographed, then the picture, and how far it is on its way. */
+/** Draws a picture slot: its hint, its picture, and how far the upload is. */
 export function PictureTile({
   slot,
   size = 'card',

@@ -11,15 +11,15 @@ const MOST_SECONDS = 10;
 let lastReading = 0;
 
 interface Document {
-  /** Its sides; nothing is read before all that are asked have been delivered. */
+  /** The document's sides. Nothing is read before all that are asked for have been delivered. */
   slots: readonly PictureSlot[];
   idType: string | null;
   issueCountry: string | null;
 }
 
 /**
- * Reads a document from its stored pictures. Null when there is nothing to say: a side is missing, another
- * picture has come, or the applicant has gone on meanwhile.
+ * Reads a document from its stored pictures. Null if a side is missing, a picture was replaced or the
+ * step was left meanwhile.
  */
 export async function readDocument({
   slots,

@@ -21,74 +21,77 @@ import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
 import { isPdf, redrawn } from './redraw.ts';
 
-/** A mainland identity card's pictures wait in memory for the customer under whom they can be stored. */
+/**
+ * The pictures of a mainland identity card wait in memory until there is a customer id to store them
+ * under.
+ */
 export type HeldPicture = 'upload_pic_id_card_front' | 'upload_pic_id_card_back';
 
-/** What the server says of a picture: where it is, and what was read from it. */
+/** The server's reply: the picture's address, and what was read from it. */
 interface Stored {
   url?: string | null;
 }
 
 export interface PictureOptions<R extends Stored> {
-  /** The answer that gets the picture's address once it is delivered. */
+  /** The answer that stores the picture's address. */
   key: PictureAddress | HeldPicture;
-  /** Ends with the step: what comes later changes nothing. */
+  /** The step's signal. Nothing changes once it is aborted. */
   signal: AbortSignal;
-  /** An upload or a reading. */
+  /** Uploads the picture or has it read. */
   send: (picture: Uint8Array, file: { isPdf: boolean }) => Promise<AuthResponse<R>>;
-  /** Why what was read isn't accepted; null when it is. */
+  /** Returns why a reading isn't accepted, or null. */
   refuse?: (reading: R) => string | null;
-  /** Takes over what was read from an accepted picture, while the step is on top. */
+  /** Takes over an accepted reading. Runs only while the step is on top. */
   onAccepted?: (reading: R | null) => void;
-  /** The field of the submitted application that gets the address, as soon as there is a customer. */
+  /** The field of the submitted application that gets the address. */
   registerAs?: ServerPicture;
-  /** Goes with the address; when it changes, the picture is registered again. */
+  /** Sent with the address. When it changes, the picture is registered again. */
   registerWith?: () => Record<string, unknown>;
 
-  /** What is to be photographed, in words and as the text of a picture of `ui/pictures/`. */
+  /** The title, and a drawing as the SVG text of a file in `ui/pictures/`. */
   title: () => string;
   hint: () => string;
-  /** What "next" says while it isn't delivered; the title by default. */
+  /** The message while the picture is missing; the title by default. */
   missing?: () => string;
-  /** False while the document has no such side. */
+  /** False if the document has no such side. True by default. */
   isAsked?: () => boolean;
-  /** By default the applicant chooses between camera and album, and with `allowsPdf` a PDF file. */
+  /** Asks for camera or album by default, with `allowsPdf` also for a PDF file. */
   source?: FileSource;
   allowsPdf?: boolean;
-  /** Runs after a tap; false keeps the camera closed. */
+  /** Runs after a tap. False cancels it. */
   beforePick?: () => boolean | Promise<boolean>;
   /** For tracking events. */
   onPicked?: (source: FileSource) => void;
-  /** Shows why a picture was not taken; a toast by default. */
+  /** Shows why a picture was refused; a toast by default. */
   tell?: (words: string) => void;
 }
 
 /**
- * "waiting" is a picture that "next" will deliver: one of an earlier visit, or one that the submitted
- * application hasn't got. "failed" offers to send it again.
+ * "waiting": "next" will send the picture or register it with the submitted application. "failed": the
+ * tile offers a retry.
  */
 export type PictureState = 'empty' | 'waiting' | 'sending' | 'failed' | 'delivered';
 
 export interface PictureSlot
   extends Pick<PictureOptions<Stored>, 'key' | 'title' | 'hint' | 'missing' | 'isAsked'> {
   readonly state: ReadonlySignal<PictureState>;
-  /** What the tile shows; a delivered picture may have none. */
+  /** Null for a delivered picture that isn't loaded. */
   readonly picture: ReadonlySignal<Uint8Array | null>;
   readonly address: ReadonlySignal<string | null>;
-  /** Lets the applicant photograph or choose one, and sends it. */
+  /** Opens camera or album and sends the result. */
   pick(): Promise<void>;
-  /** Sends a picture that came another way; true once it is delivered. */
+  /** Sends a picture. True once it is delivered. */
   take(picture: Uint8Array): Promise<boolean>;
-  /** Sends what has not arrived; true once it is delivered. */
+  /** Sends what hasn't arrived yet. True once it is delivered. */
   deliver(): Promise<boolean>;
   clear(): void;
-  /** Fetches the picture of a stored address. */
+  /** Loads the picture of a stored address. */
   loadPreview(): Promise<void>;
 }
 
-/** No answer came, or one without a reason. */
+/** The error code of a failure without an answer, or without a reason. */
 const NO_ANSWER = -1;
-/** The steps whose camera, or the question before it, is open. */
+/** The signals of steps that are picking a file. */
 const picking = new WeakSet<AbortSignal>();
 
 /**
@@ -106,7 +109,7 @@ const picking = new WeakSet<AbortSignal>();
  *     }),
  *     form: step => ({ main: [pictureItem(step.state.own.proof)] }),
  *     next: async step => {
- *       if (await deliverPictures([step.state.own.proof])) step.push(…);
+ *       if (await deliverPictures([step.state.own.proof])) await step.next();
  *     }
  *
  * A step that reads a document calls `readDocument` when a side was accepted; the sides of a mainland
@@ -115,11 +118,11 @@ const picking = new WeakSet<AbortSignal>();
 export function pictureSlot<R extends Stored>(options: PictureOptions<R>): PictureSlot {
   const { key, signal: end, registerAs, registerWith = () => ({}), tell = showToast } = options;
   const activity = signal<'sending' | 'failed' | null>(null);
-  /** The newest picture's way to the server; those before it have lost their say. */
+  /** The delivery of the newest picture. Older ones no longer count. */
   let delivery: Promise<boolean> | null = null;
   let turn = 0;
   let step = topStep();
-  /** Stored but not registered: a retry need not send it again. */
+  /** Stored but not registered yet: a retry needn't send it again. */
   let stored: { picture: Uint8Array; reading: R | null } | null = null;
 
   const unsentKey = `${key}_tmp`;
@@ -142,7 +145,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     return activity.value ?? 'waiting';
   });
 
-  /** Runs the newest delivery; its work asks `isLate` after every wait. */
+  /** Starts a delivery that replaces the one before. `work` asks `isLate` after every wait. */
   function start(work: (isLate: () => boolean) => Promise<boolean>) {
     const own = ++turn;
     step = topStep();
@@ -169,7 +172,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     saveSoon();
   }
 
-  /** A dead line leaves the picture for another try; what the server refuses goes. */
+  /** Without an answer the picture stays for a retry. A refused one is dropped. */
   function fail({ errorCode, errorDescription, errorMessage }: AuthError) {
     if (errorCode === NO_ANSWER) activity.value = 'failed';
     else if (unsent()) dropUnsent();
@@ -287,13 +290,13 @@ const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('uploa
 
 const asked = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked?.() ?? true);
 
-/** The words for the first picture that isn't delivered; null when all are. */
+/** The message for the first picture that isn't delivered, or null. */
 export function missingPicture(slots: readonly PictureSlot[]): string | null {
   const first = asked(slots).find(({ state }) => state.value !== 'delivered');
   return first ? (first.missing ?? first.title)() : null;
 }
 
-/** For "next": says what is missing, or covers the step while it sends what has not arrived. */
+/** For "next": shows which picture is missing, or delivers the rest while the step is covered. */
 export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
   const empty = asked(slots).find(({ state }) => state.peek() === 'empty');
   if (empty) {
@@ -303,7 +306,7 @@ export async function deliverPictures(slots: readonly PictureSlot[]): Promise<bo
   if (!missingPicture(slots)) return true;
   let isDone = true;
   const deliverAll = async () => {
-    // a failed delivery has told why
+    // a failed delivery has shown why
     for (const slot of asked(slots)) isDone &&= await slot.deliver();
     return success();
   };

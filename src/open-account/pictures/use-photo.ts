@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'preact/hooks';
 
-/** The address of a picture in memory, as long as it is shown; none for what the web view can't read. */
+/**
+ * An object URL of a picture in memory, while it is drawn. `giveUp` drops one that the web view can't
+ * read.
+ */
 export function usePhoto(file: Uint8Array | null) {
   const [url, setUrl] = useState<string | null>(null);
   useEffect(() => {

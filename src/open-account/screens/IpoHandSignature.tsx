@@ -10,11 +10,11 @@ import { SignatureSheet } from '../sections/hand-signature/signature-sheet.tsx';
 import { uploadPicWithData } from '../service/application-operations.ts';
 import styles from './ipo-hand-signature.module.css';
 
-/** Takes a single signature for the host and gives it the picture's address. */
+/** Takes a single signature for the host and returns the picture's address. */
 export default function IpoHandSignaturePage({ params }: { params: RouteParams }) {
   const [signature] = useState(createSignature);
   const [{ cover, load }] = useState(() => createLoads(() => true));
-  // the first drawing comes with the page, which doesn't know the host's title
+  // the first drawing is part of the page and doesn't know the host's title
   const [isOpen, setOpen] = useState(false);
   useEffect(() => setOpen(true), []);
 

@@ -14,7 +14,7 @@ import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
-/** Every step is a file named as the others push it, in the folder of its subject. */
+/** Every step is a file named for its page, in the folder of its subject or entity. */
 const files = import.meta.glob<Step<never>>(
   ['../steps/*/*.tsx', '!../steps/*/*.test.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
   { import: 'default' },
@@ -31,7 +31,7 @@ async function stepOf(page: string) {
   return step;
 }
 
-/** Even on its first step the flow takes "back" itself: it saves before it leaves. */
+/** The flow handles "back" even on its first step: it saves before it leaves. */
 const saveAndGoBack = () => goBack('gesture');
 
 /** The account opening, from the country to the submission. */
@@ -45,14 +45,14 @@ export default function OaPage({ params }: { params: RouteParams }) {
     return () => {
       stopSaving();
       forgetForm();
-      // it went with the screen that it lay over
+      // the notice goes with the screen
       isNoticeShown.value = false;
     };
   }, []);
   return <FlowView launching={launching} />;
 }
 
-/** A web view that is out of sight may never come back. */
+/** A hidden web view may never come back. */
 function saveWhenHidden() {
   const save = () => {
     if (document.visibilityState === 'hidden') saveFormMapToFile();

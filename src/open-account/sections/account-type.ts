@@ -12,7 +12,7 @@ const offered: Partial<Record<Entity, readonly Capability[]>> = {
   QVLX: ['MARGIN'],
 };
 
-/** Cash or margin, as far as the entity offers them. */
+/** Cash or margin, as the entity offers them. */
 export const accountTypeItem = (padding?: string): FormItemAccountTypePicker => ({
   kind: 'accountTypePicker',
   key: 'account_capability',

@@ -13,7 +13,7 @@ import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
 import { loadTradeProducts } from './trade-products.ts';
 
-/** What has to be agreed to for this account and the products chosen; it is sent by its ids. */
+/** Loads the agreements for the account and its products, and stores their ids. */
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
   if (!isQVAU() && !session.tradeProducts.length)
     await loadTradeProducts(step, { needsSome: true });
@@ -29,7 +29,7 @@ export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
   saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));
 }
 
-/** A row for each; a tap opens the text in the host's web page. */
+/** A row for each agreement. A tap opens its text. */
 export const agreementItems = (padding?: string) =>
   session.agreementInfo.map(agreement =>
     entry(agreement.title ?? '', async () => openWeb(await addressOf(agreement)), {

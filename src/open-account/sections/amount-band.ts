@@ -15,7 +15,7 @@ import { isTUVO } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type FormDataString, sameOption } from '../model/option-values.ts';
 
-/** An amount that is told as one of several bands. */
+/** An amount of money that is answered as a band. */
 export interface Amount {
   key: KeyOf<FormDataString>;
   title(): string;
@@ -50,10 +50,10 @@ export const expectedDeposit: Amount = {
 
 const all = [netCurrentAsset, netAsset, totalAsset, netAnnualIncome, expectedDeposit];
 
-/** The band that applicants of this age are mostly in. */
+/** The position of the band that is presumed at the applicant's age. */
 export const usualBand = () => 1 + [30, 40, 50].filter(age => getAge() > age).length;
 
-/** Takes away a band that is not offered here; without one the usual band is stored, if there is one. */
+/** Replaces a band that isn't offered here with the usual one. If `hasUsual` is false it is cleared. */
 export function prepareBand({ key, bands }: Amount, { hasUsual = true } = {}) {
   const stored = getFormField(key);
   if (bands().some(band => sameOption(band, stored))) return;
@@ -61,7 +61,7 @@ export function prepareBand({ key, bands }: Amount, { hasUsual = true } = {}) {
   else if (stored) saveFormField(key, null);
 }
 
-/** Also of amounts that are not asked here: what another entity offered must not be sent. */
+/** Clears the bands of other entities, also of amounts that aren't asked for here: they would be sent. */
 export const dropForeignBands = () =>
   all.forEach(amount => {
     prepareBand(amount, { hasUsual: false });

@@ -8,22 +8,21 @@ import { readApplicant } from '../submission/applicant.ts';
 import { writtenAddress } from '../submission/home-address.ts';
 import { nameType } from '../submission/identity.ts';
 
-/** What the tax forms say of the applicant, as the application does. */
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
-/** It goes on with the line above. */
+/** The part of the country, under the line with the rest of the address. */
 export const regionLine = (region: string): FormItem =>
   line('', region, { name: t('oaAddress'), padding: FormPadding.noTop });
 
 interface Name {
-  /** Exactly what the signature has to be. */
+  /** What the signature has to equal. */
   full: string;
   lines: [label: TextKey, value: string][];
 }
 
 const inOne = (full: string): Name => ({ full, lines: [['oaUserFullName', full]] });
 
-/** In one piece or in parts, as it was given. */
+/** The applicant's name, as the application sends it: in one piece or in parts. */
 export function applicantName(): Name {
   const applicant = readApplicant();
   switch (nameType(applicant)) {
@@ -67,5 +66,5 @@ function nameInParts(): Name {
 export const nameItems = ({ lines }: Name): FormItem[] =>
   lines.map(([label, value]) => line(t(label), value));
 
-/** Where the applicant lives: the part of the country, and the rest. */
+/** The home address: the part of the country, and the rest. */
 export const applicantAddress = () => writtenAddress(readApplicant());

@@ -9,7 +9,7 @@ import styles from './asset-info-animation.module.css';
 /** When the ring is full. */
 const SHOWN_MS = 5360;
 
-/** A word of encouragement over the questions about money; it goes by itself. */
+/** Encourages the applicant before the questions about money. Closes by itself. */
 export const showAssetInfoAnimation = () => open(close => <AssetInfoAnimation leave={close} />);
 
 function AssetInfoAnimation({ leave }: { leave: () => void }) {

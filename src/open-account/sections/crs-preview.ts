@@ -2,7 +2,10 @@ import { openWebPageWithHtmlText } from '../../platform/corvan-trade-plugin.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { agreementPreview } from '../service/reference-operations.ts';
 
-/** The self-certification as the server writes it. It holds what was typed: only the host shows it. */
+/**
+ * Shows the self-certification that the server has written. It holds personal data: only the host shows
+ * it.
+ */
 export async function showCrsPreview(
   { load }: Pick<StackEntry, 'load'>,
   document: 'hk_crs' | 'lx_crs',

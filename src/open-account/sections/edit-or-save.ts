@@ -3,7 +3,9 @@ import { t } from '../../strings/text.ts';
 import type { Form } from '../form/form.ts';
 import type { FormItemTextDesc } from '../form/items.ts';
 
-/** The heading of what was read from a document; its link opens the fields for editing and closes them. */
+/**
+ * The heading of what was read from a document, with a link that unlocks the fields and locks them again.
+ */
 export const editOrSave = (
   isEditing: Signal<boolean>,
   form: Form,

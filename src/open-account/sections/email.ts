@@ -3,7 +3,7 @@ import { textItem } from '../form/builders.ts';
 import type { FormItem, FormItemTextField } from '../form/items.ts';
 import { isNeedEmail } from '../model/user-info-model.ts';
 
-/** Asked only of a user whose login has no e-mail. */
+/** Asked for only if the login has no e-mail address. */
 export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): FormItem[] =>
   isNeedEmail()
     ? [

@@ -30,7 +30,10 @@ const worksInCompany = () => {
   return hasJob(status) || isPioneer(status);
 };
 
-/** Everybody has a status that is offered here, the first one until another is chosen; companies are mostly near. */
+/**
+ * Chooses the first status, unless one that is offered is stored. QVSG presumes that the company is in
+ * the country of residence.
+ */
 export function prepareEmployment(statuses = getEmpStatusArray()) {
   const stored = getFormField('employment_status');
   if (!statuses.some(status => sameOption(status, stored)))
@@ -43,12 +46,12 @@ export const statusItem = (padding?: string) =>
   choice('employment_status', t('oaEmploymentStatus'), getEmpStatusArray(), { padding });
 
 interface Employment {
-  /** Named in the event that a choice of industry sends. */
+  /** The section in tracking events. */
   section: string;
   padding?: string;
 }
 
-/** What each status is asked. Australia asks neither for the company nor for what a business does. */
+/** The questions for each status. QVAU asks neither for the company nor for what a business does. */
 export function employmentItems({ section, padding }: Employment): FormItem[] {
   const status = getFormField('employment_status');
   const isIb = isIbAccount();
@@ -75,7 +78,7 @@ interface Business {
   padding?: string | undefined;
 }
 
-/** The industry and perhaps the profession; who finds neither in the lists describes them. */
+/** The industry and, if `withCareer`, the profession. "Other" asks for a description. */
 function businessItems({ withCareer, trackKey, padding }: Business): FormItem[] {
   const rules = { required: true, genuine: true, padding };
   return [
@@ -157,17 +160,17 @@ function companyItems(): FormItem[] {
 export const noIncomeItem = (padding?: string) =>
   line(t('oaIncomeSource'), t('oaHasNo'), { padding });
 
-/** The list begins with a line to fill in. */
+/** The list starts with an empty row. */
 const UNFILLED: readonly IncomeSource[] = [{ name: '', index: null, percent: -1, description: '' }];
 
 interface Income {
-  /** Each source has its share in percent. */
+  /** Each source has its share in percent. True by default. */
   hasProportion?: boolean;
   kinds?: readonly IncomeSource[];
   padding?: string | undefined;
 }
 
-/** What those live on who do not work. */
+/** The sources of income of those who don't work. */
 export const incomeItem = ({
   hasProportion = true,
   kinds = getIncomeSrcArray(),

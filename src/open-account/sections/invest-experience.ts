@@ -11,7 +11,7 @@ import { type FormDataString, type InvestExp, sameOption } from '../model/option
 import { productExperience } from '../model/product-experience.ts';
 import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-products.ts';
 
-/** The codes of the years are years, too; 6 stands for 6 to 10. */
+/** The codes are the years themselves, but 6 stands for 6 to 10. */
 const tradeYears = () => numbered('oaExpTradeYears', 0, 7);
 const tradeTimes = () =>
   isQVSG() ? numbered('oaExpTradeTimes', 2, 6, 20) : numbered('oaExpTradeTimes', 0, 1);
@@ -19,7 +19,7 @@ const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
 export const experienceKeys = Object.values(productExperience).map(({ experience }) => experience);
 
-/** Stores what applicants say most where nothing is said, or something that another entity offers. */
+/** Stores the usual experience where none is stored, or one that only another entity offers. */
 export function prepareExperiences() {
   const [years, times] = [tradeYears(), tradeTimes()];
   const usual: InvestExp = {
@@ -38,7 +38,7 @@ export function prepareExperiences() {
   }
 }
 
-/** For how long, how often and how well the applicant has traded a product. */
+/** Asks for how long, how often and how well the applicant has traded a product. */
 export function experienceItems({ perm, name }: ProductGroup): FormItem[] {
   const product = productExperience[perm];
   if (!product) return [];

@@ -15,10 +15,10 @@ import { isIbAccount } from '../model/store-rules.ts';
 
 type Extra = Partial<Omit<FormItemCheckBox, 'kind' | 'key'>>;
 
-/** Only ordinary accounts say what they are for, and not every entity asks. */
+/** "ib" accounts, QVSG and QVLX don't ask for the purpose. */
 export const asksPurpose = () => !isIbAccount() && !isQVSG() && !isQVLX();
 
-/** The first purpose, unless those chosen are all offered here. */
+/** Chooses the first purpose, unless all that are stored are offered here. */
 export function preparePurposes() {
   const codes = getOaPurpose().map(({ server }) => server);
   const stored = getFormField('open_account_purpose_enum_values');
@@ -26,7 +26,7 @@ export function preparePurposes() {
     saveFormField('open_account_purpose_enum_values', codes.slice(0, 1));
 }
 
-/** Why the account is opened; a step with them follows "open_account_purpose_enum_values". */
+/** Why the account is opened. Steps refresh on "open_account_purpose_enum_values". */
 export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
   const purpose = t('oaAssetInfoOpenAccountPurpose');
   const purposes = getOaPurpose();
@@ -56,7 +56,10 @@ export function prepareObjectives() {
     );
 }
 
-/** Purposes rule some objectives out; while one is asked for and none chosen, there is no objective either. */
+/**
+ * What the applicant wants to achieve. Each purpose rules some objectives out; until a purpose is chosen,
+ * none can be.
+ */
 export function objectivesItem(extra: Extra = {}): FormItem {
   const all = getInvestTarget();
   const purposes = getFormField('open_account_purpose_enum_values') ?? [];

@@ -9,7 +9,7 @@ import { addTrack } from '../model/track.ts';
 
 const isDeclared = ({ answer }: Declaration) => getFormField(answer) !== false;
 
-/** The applicant's own part in the markets; a step with them follows `regulatoryKeys`. */
+/** The applicant's ties with the markets. Steps refresh on `regulatoryKeys`. */
 export const regulatoryItems = (): FormItem[] => [
   ...regulatoryDeclarations().flatMap(declarationItems),
   ...(isQVSG() || isQVLX() ? [hint(t('oaRegulatorySgTips'))] : []),
@@ -36,7 +36,7 @@ function declarationItems(declaration: Declaration): FormItem[] {
   ];
 }
 
-/** Told whenever the page is made anew while a box of the first New Zealand entity is unticked. */
+/** QVNZ tracks the unticked boxes each time the items are made. */
 export function trackUntickedBoxes() {
   if (!isQVNZ()) return;
   regulatoryDeclarations().forEach((declaration, index) => {

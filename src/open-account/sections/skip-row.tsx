@@ -9,7 +9,7 @@ interface SkipRowProps {
   onExplain: () => void;
 }
 
-/** Below the button of a step that can be put off. */
+/** Below the button of a step that can be skipped. */
 export const SkipRow = ({ text, onSkip, onExplain }: SkipRowProps) => (
   <div class={styles.row}>
     <button type="button" onClick={onSkip}>

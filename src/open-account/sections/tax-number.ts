@@ -23,7 +23,7 @@ import { addTrack } from '../model/track.ts';
  *     onChange: (key, step) => followTax(key, step.state.form),
  */
 
-/** Whether there is a number, as two answers side by side: "Yes" and "No" unless `extra` has others. */
+/** Whether there is a number, as two answers: "Yes" and "No" by default. */
 export const taxQuestion = (
   title: string,
   { residence = 0, ...extra }: { residence?: Residence } & Partial<FormItemRadioGroup> = {},
@@ -43,13 +43,13 @@ export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = 
     confirm('tax_number_switch', label, { value: taxAnswer().hasNumber, ...extra }),
   );
 
-/** For the step's `onChange`: the items follow the answers about every residence. */
+/** For the step's `onChange`: makes the items follow the answers about every tax residence. */
 export function followTax(key: AnswerKey | undefined, form: Form) {
   for (const residence of [0, 1, 2] as const) {
     const { question, hasNumber, number, reason, country } = taxFields(residence);
     if (key === question) {
       saveFormField(hasNumber, getFormField(question) === 0);
-      // other entities' applicants find it again when they change their mind
+      // other entities' applicants find it again if they change their mind
       if (isQVHK() && !getFormField(hasNumber)) saveFormField(number, null);
     }
     if ([question, hasNumber, reason, country].some(each => each === key)) form.refresh();
@@ -58,13 +58,13 @@ export function followTax(key: AnswerKey | undefined, form: Form) {
 
 interface TaxWords {
   residence?: Residence;
-  /** What the number is called. */
+  /** The label of the number. */
   label: string;
-  /** Its rules; unless they say otherwise there has to be one. */
+  /** Options of the number's field. It is required by default. */
   number?: Parameters<typeof textItem>[2];
-  /** What the choice of a reason is called. */
+  /** The title of the picker of reasons. */
   reasonTitle?: string;
-  /** Names the section in the events about the reason. */
+  /** The section in tracking events; none are sent by default. */
   section?: string;
 }
 
@@ -111,7 +111,7 @@ export function taxAnswerItems({
 /** Blanks are no number. */
 const written = (message: string) => valid<string | null>(text => !!text?.trim(), message);
 
-/** For entities that check Australian numbers, which prove themselves. */
+/** For entities that check Australian tax file numbers, by their check digit. */
 export function withAustralianCheck(section: string): Omit<TaxWords, 'label'> {
   const message = t('oaTaxNumberTips');
   if (codeOf('tax_country') !== 'AUS') return { section, number: { trackKey: section } };
@@ -138,7 +138,7 @@ export function isTaxFileNumber(number: string | null): boolean {
   return sum > 0 && sum % 11 === 0;
 }
 
-/** A row that opens a tax form, once there is enough to fill it with. */
+/** A row that opens a tax form, once there are enough answers to fill it in. */
 export const taxFormEntry = (
   form: TaxForm,
   isReady: () => boolean,
@@ -152,7 +152,7 @@ const pages: Record<TaxForm, [page: string, event: string]> = {
   CRS: ['OaCrsPage', 'CRS'],
 };
 
-/** The same for a form with a page of its own, which opens over the step. */
+/** The same for a tax form that is a step of its own. */
 export function taxPageEntry(
   form: TaxForm,
   step: Pick<StackEntry, 'push'>,

@@ -21,7 +21,7 @@ const countryOf = (residence: Residence) => getFormField(taxFields(residence).co
 const countriesBeside = (own: Residence) =>
   taxResidences().flatMap(residence => (residence === own ? [] : (countryOf(residence) ?? [])));
 
-/** Every country in which the applicant pays taxes, up to three; a step with them follows `followTax`. */
+/** The countries in which the applicant pays taxes, up to three. Steps follow them with `followTax`. */
 export const taxResidenceItems = (form: Form): FormItem[] => [
   ...taxResidences().flatMap(residence => residenceItems(residence, form)),
   ...shown([others() < OTHER_RESIDENCES.length, () => addItem(form)]),
@@ -41,7 +41,7 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
   ...taxAnswerItems({ residence, label: t('oaPleaseInputTaxNumber') }),
 ];
 
-/** Who holds Hong Kong's identity card pays taxes there. */
+/** Holders of a Hong Kong identity card pay taxes in Hong Kong. */
 const isCertain = (residence: Residence) =>
   residence === 0 &&
   countryOf(residence) !== null &&
@@ -88,7 +88,7 @@ const addItem = (form: Form): FormItem => ({
   ),
 });
 
-/** Brings back what was removed, unless another residence is in that country now. */
+/** Brings back the residence that was removed last, unless its country was chosen for another one. */
 function addResidence(form: Form) {
   const next = OTHER_RESIDENCES[others()];
   if (!next) return;

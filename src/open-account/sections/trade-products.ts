@@ -9,7 +9,7 @@ import { isGranted, offeredGroups, type ProductGroup } from '../model/trade-prod
 import { failure } from '../service/auth-response.ts';
 import { tradeProductDisplay } from '../service/reference-operations.ts';
 
-/** What the chosen kind of account may trade. Where products are chosen there have to be some. */
+/** Loads the products of the chosen kind of account. With `needsSome` an empty list is a failure. */
 export async function loadTradeProducts(
   { load }: Pick<StackEntry, 'load'>,
   { needsSome = false } = {},
@@ -25,13 +25,13 @@ export async function loadTradeProducts(
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
 }
 
-/** Every product is wanted until it is switched off. */
+/** Switches on every product that the applicant hasn't switched off. */
 export function prepareTradeProducts() {
   for (const { perm } of offeredGroups()) if (isGranted(perm)) saveFormField(perm, true);
 }
 
 interface TradeProducts {
-  /** What is asked of a product that is switched on. */
+  /** Further questions about a product that is switched on. */
   more?: (group: ProductGroup) => FormItem[];
   onChanged?: () => void;
 }

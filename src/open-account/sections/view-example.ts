@@ -3,7 +3,7 @@ import { t } from '../../strings/text.ts';
 import { hint } from '../form/builders.ts';
 import { getRegularTextStyle } from '../form/text-styles.ts';
 
-/** A link to what a document's picture should look like. */
+/** A link to an example of the document's picture. */
 export const viewExample = (url: () => string, onTap = () => {}) =>
   hint(t('oaViewExample'), {
     richTextSpans: [

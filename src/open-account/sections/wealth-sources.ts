@@ -4,13 +4,13 @@ import type { FormItem } from '../form/items.ts';
 import { getSourceWealth, OTHER_WEALTH } from '../model/asset-options.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 
-/** Salary and savings, unless something was chosen. */
+/** Presumes salary and savings. */
 export function prepareWealthSources() {
   if (!getFormField('source_wealth_enum_values'))
     saveFormField('source_wealth_enum_values', [100, 101]);
 }
 
-/** Where the money comes from; a step with them follows "source_wealth_enum_values". */
+/** Where the money comes from. Steps refresh on "source_wealth_enum_values". */
 export function wealthSourceItems(): FormItem[] {
   const source = t('oaAssetInfoSourceWealth');
   return [

@@ -11,7 +11,7 @@ import { getAccountProcess } from '../service/application-operations.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
 
-/** Asks what the server still needs of a submitted application, and opens the page that collects it. */
+/** Asks what the server still needs, and opens the page that collects it. */
 export async function collectWhatIsMissing(step: StackEntry) {
   const customerId = getFormField('customer_id');
   const reply = await step.load(async () => {
@@ -25,7 +25,7 @@ export async function collectWhatIsMissing(step: StackEntry) {
 
 const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
 
-/** The page for the next missing item; with nothing missing, the end of the flow. */
+/** Opens the page for the next missing item. If nothing is missing, the flow ends. */
 export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;

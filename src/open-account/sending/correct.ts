@@ -6,7 +6,7 @@ import { getAccountProcess, modifyProfile } from '../service/application-operati
 import { hkSubmitData } from '../submission/hk-submission.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 
-/** Sends the answers of an application that the server holds once more, then goes on to what it lacks. */
+/** Sends the corrections of a submitted application, then goes on to what it lacks. */
 export async function correctApplication(step: StackEntry): Promise<void> {
   let changes: ReturnType<typeof hkSubmitData>;
   try {

@@ -9,8 +9,8 @@ import { isQVHK, isQVNZ } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 
 /**
- * Lets the applicant show their face; one entity does that on its web site. Phones may end the page
- * meanwhile, so the application is saved first.
+ * Starts the face check: for QVNZ on its web site, else in the host. The application is saved first,
+ * since phones may end the page meanwhile.
  */
 export async function startFaceVerify(onComplete: () => void) {
   const customerId = getFormField('customer_id') ?? '';

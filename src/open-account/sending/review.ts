@@ -9,7 +9,7 @@ import { getAccountProcess } from '../service/application-operations.ts';
 
 const wait = (ms: number) => new Promise<null>(resolve => setTimeout(resolve, ms, null));
 
-/** The server decides within seconds; when it does not, the applicant goes on without its word. */
+/** Waits for the server's decision, which takes some seconds. Without one the applicant goes on. */
 export async function waitForReview(step: StackEntry) {
   const seconds = configuration.peek()?.isTest ? 150 : 20;
   showCountdown(t('oaWaitForReviewToast'), seconds);
@@ -23,7 +23,7 @@ export async function waitForReview(step: StackEntry) {
   closeFlutterPage({ customerId, license, jumpUrl }).catch(reportError);
 }
 
-/** The page that tells a refused applicant what to do, null for one who has passed. */
+/** The page that tells a refused applicant what to do. Null for an accepted one. */
 async function whyRefused(customerId: string | null, end: number): Promise<string | null> {
   while (Date.now() < end) {
     const reply = await getAccountProcess(customerId);
@@ -31,7 +31,7 @@ async function whyRefused(customerId: string | null, end: number): Promise<strin
     if (status?.status === 'INVALID' && status.link) return status.link;
     if (cdd_passed) return null;
     if (reply.isSuccess && !status) break;
-    // a line that is down answers at once
+    // without a connection a request fails at once
     if (!reply.isSuccess) await wait(1000);
   }
   return wait(end - Date.now());

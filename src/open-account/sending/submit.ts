@@ -30,21 +30,21 @@ import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
 
-/** An application is sent once only, whatever fails after it. */
+/** An application is sent only once, whatever fails after it. */
 const submission = sharedState(() => ({
   underWay: null as ReturnType<typeof send> | null,
   isAccepted: false,
 }));
 
-/** The server will never take this application. */
+/** The error code of an application that the server will never accept. */
 const REFUSED_FOR_GOOD = 14062;
 const twoSeconds = () => new Promise(resolve => setTimeout(resolve, 2000));
 
-/** The data are complete: whoever can be reached by phone submits, others give a number first. */
+/** Submits the application. A login without a phone number gets one first. */
 export const finishApplication = (step: StackEntry) =>
   isHavePhoneInfo() ? submitApplication(step) : step.push('OaVerifyPhonePage');
 
-/** Sends the application, then whatever the server still wants. */
+/** Sends the application, then goes on to what the server still needs. */
 export async function submitApplication(step: StackEntry): Promise<void> {
   if (submission.isAccepted || getFormField('customer_id')) {
     await followUp(step);
@@ -53,7 +53,7 @@ export async function submitApplication(step: StackEntry): Promise<void> {
   const isFirst = !submission.underWay;
   submission.underWay ??= send();
   const { underWay } = submission;
-  // for the applicant alone: what the server says counts, also when the step has been left
+  // covers the step; the reply counts even if the step has been left
   step.load(() => underWay, 'toast');
   if (!isFirst) return;
   const reply = await underWay;
@@ -69,8 +69,8 @@ export async function submitApplication(step: StackEntry): Promise<void> {
 }
 
 /**
- * Until the server has refused an application, it may hold it: the line may break before its answer, the
- * page may end. Then only the check of the document tells whether to send again.
+ * Until an application was refused the server may have it: the line may break before the answer, or the
+ * page may end. Then the check of the document tells whether to send it again.
  */
 async function send(): ReturnType<typeof openAccount> {
   let body: Record<string, unknown>;
@@ -101,7 +101,7 @@ function accepted(customerId: string | null) {
   const here = topStep();
   if (isHkApplication()) {
     session.isContinueStatus = true;
-    // above the steps that can be corrected; the phone is known now
+    // the phone is known now; the steps below stay open for corrections
     if (here?.page === 'OaVerifyPhonePage') here.pop();
   } else if (here) forgetStepsBefore(here);
   plugin.updateAccountInfo();
@@ -112,7 +112,7 @@ function accepted(customerId: string | null) {
 }
 
 async function followUp(step: StackEntry) {
-  // nothing can be asked about an application without a number
+  // without a customer id there is nothing to ask for
   if (!getFormField('customer_id')) return step.push('OaCompletePage');
   if (isTUVO()) return waitForReview(step);
   if (isQVAU()) {
@@ -128,7 +128,7 @@ async function followUp(step: StackEntry) {
   return collectWhatIsMissing(step);
 }
 
-/** The pictures of a mainland identity card are held until there is a customer to file them under. */
+/** Uploads the pictures of a mainland identity card, which had to wait for a customer id. */
 async function uploadIdCard({ load }: StackEntry) {
   const [front, back] = ['front', 'back'].map(side =>
     getTempDataField<Uint8Array>(`upload_pic_id_card_${side}`),

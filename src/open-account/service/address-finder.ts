@@ -4,7 +4,7 @@ import { addressFinder } from '../../platform/settings.ts';
 import { isQVAU, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-/** A completion of what is typed; picking it reports its value. */
+/** A completion of the typed text. The value identifies it. */
 export interface Suggestion {
   text: string;
   value: string;
@@ -35,7 +35,7 @@ const suggestions: Record<Country, Reader<Suggestion>> = {
   }),
 };
 
-/** Addresses in the entity's country that fit the text; none when the service does not answer. */
+/** Suggests addresses in the entity's country; none if the service doesn't answer. */
 export async function getAddressSuggestions(query: string) {
   if (!isTUVO() && !isQVAU()) return [];
   const country = isQVAU() ? 'au' : 'nz';
@@ -46,7 +46,7 @@ export async function getAddressSuggestions(query: string) {
   return answer?.success ? answer.completions : [];
 }
 
-/** How each country's answer names the parts of an address. */
+/** The names of an address's parts in each country's answer. */
 const partNames = {
   nz: {
     postcode: 'postcode',
@@ -71,7 +71,10 @@ export type AddressParts = Partial<
   Record<keyof typeof partNames.nz | keyof typeof partNames.au, string | null>
 >;
 
-/** The parts of a picked suggestion. The address's country is asked, the entity's way of answering read. */
+/**
+ * The parts of a picked suggestion. The form of address decides which country is asked, the entity how
+ * the answer is read.
+ */
 export async function getAddressMetaData(id: string): Promise<AddressParts | null> {
   const type = getFormField('home_address_type');
   if (type !== 'NZL' && type !== 'AUS') return null;

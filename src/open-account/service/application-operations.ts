@@ -9,7 +9,7 @@ import { fileForm } from './upload.ts';
 
 const customerId = () => getFormField('customer_id');
 
-/** Stores a file of the user before there is a customer. */
+/** Stores a file before there is a customer. */
 export const uploadPicWithData = operation({
   method: 'POST',
   host: 'customer',
@@ -33,7 +33,7 @@ export const uploadPicWithPhoto = operation({
   repeat: ({ repeats, hasNewToken }) => repeats < 1 && hasNewToken,
 });
 
-/** Changes what the server holds of the application. */
+/** Changes the submitted application. */
 export const modifyProfile = operation({
   method: 'PUT',
   host: 'customer',
@@ -51,13 +51,16 @@ export const updatePicUrlToServer = (
   { moreData = {} }: { moreData?: Record<string, unknown> } = {},
 ) => modifyProfile({ [key]: url, ...moreData });
 
-/** Some entities count their customers in numbers; a success may come without the id. */
+/** Some entities send the id as a number, and a success may come without one. */
 const newCustomer: Reader<{ customer_id: string | null }> = data => {
   const id = isObject(data) ? data.customer_id : null;
   return { customer_id: ['string', 'number'].includes(typeof id) ? String(id) : null };
 };
 
-/** Submits the application, exactly as built. Only an answer tells what became of it: it is waited for. */
+/**
+ * Submits the application exactly as built. Only the answer tells what became of it, so the time limit is
+ * long.
+ */
 export const openAccount = operation({
   method: 'POST',
   host: 'customer',
@@ -84,7 +87,7 @@ export const getAccountProcess = operation({
   needsData: true,
 });
 
-/** What the server holds of the application. */
+/** The submitted application, as the server holds it. */
 export const getCustomerInfo = operation({
   method: 'GET',
   host: 'customer',
@@ -97,7 +100,7 @@ export const getCustomerInfo = operation({
   keep: data => data && setCustomerInfo(data),
 });
 
-/** Nobody waits for it, and nobody hears when it fails. */
+/** Not awaited; a failure is ignored. */
 export function postStreamPublicMessageSwitchSettings(settings: Record<string, unknown>) {
   const path = '/stream/public/v2/message/settings/app';
   send({ method: 'POST', host: 'stream', path, body: settings }).catch(() => {});

@@ -1,21 +1,21 @@
 import { isObject, type Reader } from '../../platform/record.ts';
 
 export interface AuthError {
-  /** The server's, -1 for a failure that carries none. */
+  /** The server's code; -1 if there is none. */
   errorCode: number;
   errorMessage: string;
   /** The text for the user. */
   errorDescription: string;
 }
 
-/** How an operation ended. It never fails otherwise. */
+/** The result of an operation, which never throws. */
 export type AuthResponse<T> =
   | { isSuccess: true; data: T | null; errorData?: undefined }
   | { isSuccess: false; errorData: AuthError; data?: undefined };
 
 export type Outcome<T> = { data: T | null } | { errorData: AuthError };
 
-/** For what stands beside the operations and ends as they do. */
+/** A success without data. */
 export const success = (): AuthResponse<null> => ({ isSuccess: true, data: null });
 
 export const failure = (errorDescription = '', errorMessage = '', errorCode = -1) => ({
@@ -24,10 +24,10 @@ export const failure = (errorDescription = '', errorMessage = '', errorCode = -1
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** With these codes it is the token that the server refuses. */
+/** The codes of a refused token. */
 export const isTokenRefused = (errorCode: number) => errorCode >= 10501 && errorCode <= 10509;
 
-/** The server has decided; any other failure leaves open what it did. */
+/** The server has refused. After any other failure it is unknown what it did. */
 export const isRefusal = (reply: AuthResponse<unknown>) =>
   !reply.isSuccess &&
   reply.errorData.errorCode !== -1 &&
@@ -47,9 +47,8 @@ export function failureOf(data: unknown) {
 const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
 
 /**
- * Reads `{ is_succ, data }`; an empty list counts as no data, also when nothing
- * in it is known. A `bare` answer may also be the data
- * itself. Fails for what is neither.
+ * Reads `{ is_succ, data }`. An empty list counts as no data, also one without a known element. A `bare`
+ * answer may be the data itself. Throws for anything else.
  */
 export function outcomeOf<T>(body: unknown, read: Reader<T>, bare: boolean): Outcome<T> {
   const answer: unknown = typeof body === 'string' ? JSON.parse(body) : body;

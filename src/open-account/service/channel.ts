@@ -27,7 +27,7 @@ export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'str
 const licence = () => getFormField('license') || configuration.value?.license;
 
 const entries: Record<Host, () => HostEntry> = {
-  /** That of the application's entity. */
+  /** The back end of the application's entity. */
   customer: () => customerWithLicense(licence()),
   common: () => customerWithLicense('COMMON'),
   support: () => corvanHost('customerSupport'),
@@ -36,7 +36,7 @@ const entries: Record<Host, () => HostEntry> = {
   stream: () => corvanHost('biStream'),
 };
 
-/** The address of a back end, as the host app knows it now. */
+/** The current address of a back end. */
 export const baseUrl = (host: Host) => hostAddress(entries[host]());
 
 export type Query = Record<string, string | number | null | undefined>;
@@ -45,16 +45,16 @@ export interface Call {
   method: 'GET' | 'POST' | 'PUT';
   host: Host;
   path: string;
-  /** What has no value is not sent. */
+  /** Null and undefined values are left out. */
   query?: Query | undefined;
   body?: unknown;
   encrypt?: boolean | undefined;
-  /** For sending alone; connecting and the answer have their own limits. */
+  /** For sending alone, in milliseconds. Connecting and the answer have limits of their own. */
   sendLimit?: number | undefined;
   answerLimit?: number | undefined;
 }
 
-/** Sends one request with the tokens, the settings and the licence of this moment. */
+/** Sends a request with the current tokens, settings and license. */
 export async function send(call: Call): Promise<HttpAnswer> {
   const { method, host, path, body, encrypt = false, sendLimit, answerLimit = LIMIT_MS } = call;
   const { edition, region } = configuration.value ?? {};
@@ -82,7 +82,7 @@ const tokenHeaders = (): Record<string, string> => ({
   ...(tradeToken.value && { TradeToken: tradeToken.value }),
 });
 
-/** Asks the host for a fresh token; true when it had one. */
+/** Asks the host for a new token. True if it had one. */
 export async function refreshToken(): Promise<boolean> {
   const before = accessToken.value ?? '';
   await inTime(loadCommonConfiguration()).catch(() => {});

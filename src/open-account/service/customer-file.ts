@@ -2,7 +2,7 @@ import { accessToken, bearer } from '../../common/common-model.ts';
 import { send } from '../../common/transport.ts';
 import { baseUrl, LIMIT_MS } from './channel.ts';
 
-/** A file that the server holds of the customer; null when it does not come. */
+/** Downloads a file of the customer; null if that fails. */
 export async function getCustomerImageWithPath(
   path: string,
 ): Promise<Uint8Array<ArrayBuffer> | null> {
@@ -10,7 +10,7 @@ export async function getCustomerImageWithPath(
   try {
     const { status, bytes } = await send({
       method: 'GET',
-      // joined as text: whatever the path says, the token stays with this host
+      // joined as text, so that no path can send the token to another host
       url: `${host}/file/api/v1/file/retrieve${path}`,
       headers: new Headers({ Authorization: bearer(accessToken.value ?? '') }),
       limits: { connect: LIMIT_MS, answer: LIMIT_MS },

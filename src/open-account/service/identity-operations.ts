@@ -45,7 +45,7 @@ const sendCode = operation({
   bare: true,
 });
 
-/** False when no code is on its way; a refusal has been shown then. */
+/** Returns false if no code was sent, after showing a refusal. */
 export async function sendPhoneCode(phone: string, telCode: string): Promise<boolean> {
   const captchaToken = await getCaptchaToken();
   return !!captchaToken && announced(await sendCode(phone, telCode, captchaToken));
@@ -66,7 +66,7 @@ export const verifyPhone = operation({
   bare: true,
 });
 
-/** Why the phone has a number of the United States. */
+/** Sends why the phone number is from the United States. */
 export const usTelReason = operation({
   method: 'PUT',
   host: 'oauth',
@@ -146,7 +146,7 @@ export const checkTaxNumber = operation({
 
 // -- document recognition
 
-/** A side of a mainland identity card. */
+/** Reads one side of a mainland identity card. */
 export const getOCRBaseInfo = operation({
   method: 'POST',
   host: 'customer',
@@ -160,7 +160,7 @@ interface OcrHint {
   idType?: string | null;
   issueCountry?: string | null;
 }
-/** Of stored pictures, their addresses joined by ",". */
+/** Reads a document from stored pictures, whose addresses are joined by ",". */
 export const getOCRResult = operation({
   method: 'GET',
   host: 'customer',
@@ -186,7 +186,7 @@ export const ocrBankCard = operation({
 
 // -- verification after the submission
 
-/** "PASSED" or "REJECTED", and what lies between. */
+/** "PASSED", "REJECTED", or a state in between. */
 const Verdict = record({ status: optional(text()) });
 
 export const hasPassed = (verdict: { status?: string | null } | null | undefined) =>
@@ -226,7 +226,7 @@ export const getVerificationStatus = operation({
   needsData: true,
 });
 
-// -- national e-ID and position
+// -- MyInfo and position
 
 export const getSingPassInfo = operation({
   method: 'POST',
@@ -243,7 +243,7 @@ export const getSingPassInfo = operation({
   keep: person => person && saveMyInfo(person),
 });
 
-/** The country of a position goes into the location cache; without one there is none. */
+/** Asks for the country of a position, and stores it in `location`. */
 export const getLocation = operation({
   method: 'GET',
   host: 'customer',

@@ -13,33 +13,33 @@ import {
 } from './auth-response.ts';
 import { type Host, type Query, refreshToken, send } from './channel.ts';
 
-/** After a refused token: how often the call was repeated, and whether the host had a new one. */
+/** A call whose token was refused: how often it was repeated, and whether the host had a new token. */
 interface Refusal {
   repeats: number;
   errorCode: number;
   hasNewToken: boolean;
 }
 
-/** One row of the table of operations. */
+/** A row of the tables of operations. */
 export interface Operation<A extends unknown[], T> {
   method: 'GET' | 'POST' | 'PUT';
   host: Host;
   path: string;
-  /** Names the operation in the log; the path unless given. */
+  /** The name in the log; the path by default. */
   tag?: string;
-  /** Both are made anew for each request, so that a repeat takes the answers of its own moment. */
+  /** Both run for each request, so that a repeat sends the current answers. */
   query?: (...args: A) => Query;
   body?: (...args: A) => unknown;
   read: Reader<T>;
   /** The answer may come without an envelope. */
   bare?: boolean;
-  /** A success without data counts as a failure: whoever asks can't go on without them. */
+  /** A success without data counts as a failure. False by default. */
   needsData?: boolean | ((...args: A) => boolean);
   encrypt?: boolean;
   sendLimit?: number;
   answerLimit?: number;
   repeat?: (refusal: Refusal) => boolean;
-  /** Takes a success, with its data or without, over into the store and the caches. */
+  /** Stores the result of a success. */
   keep?: (data: T | null, ...args: A) => void;
 }
 
@@ -47,7 +47,7 @@ const CLOSE = 10504;
 
 const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCode !== CLOSE;
 
-/** Makes a row callable. Whatever happens, the caller gets a result. */
+/** Makes a row callable. Every call ends in a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   const { method, host, path, tag = path, query, body, encrypt, sendLimit, answerLimit } = row;
   const { repeat = repeatTwice, needsData = false } = row;
@@ -84,7 +84,7 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   };
 }
 
-/** The server's own words when it sent any, else that the connection failed. */
+/** The server's error if it sent one, else that the connection failed. */
 function outcomeOfError(tag: string, error: unknown) {
   const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
   const body = answer?.body;

@@ -9,7 +9,7 @@ import type { Suggestion } from './address-finder.ts';
 
 const LIMIT_MS = 1500;
 
-/** Where the entity's applicants live. */
+/** The country in which places are looked for. */
 function countryCode(): string {
   if (isQVAU()) return 'au';
   if (isTUVO()) return 'nz';
@@ -29,7 +29,7 @@ const Predictions = record({
   predictions: list(record({ description: optional(text()), place_id: optional(text()) }), []),
 });
 
-/** Places that fit what is typed; none when the service does not answer. */
+/** Suggests places for the typed text; none if the service doesn't answer. */
 export async function getGooglePlace(input: string): Promise<Suggestion[]> {
   const answer = await lookUp({
     host: places.host,
@@ -62,10 +62,10 @@ const Details = record({
   ),
 });
 
-/** Gives a part of a place's address by its type, such as "postal_code". */
+/** Returns a part of the address by its type, such as "postal_code". */
 export type PlaceDetail = (type: string) => string | null;
 
-/** The address of a picked place, null when the service does not tell it. */
+/** The address of a picked place; null if the service doesn't answer. */
 export async function getGooglePlaceDetail(placeId: string): Promise<PlaceDetail | null> {
   const answer = await lookUp({
     host: places.host,

@@ -28,10 +28,10 @@ const issueCountryOf = (given?: string | null) =>
 
 interface IdTypeQuestion {
   isSecondID?: boolean;
-  /** The form's, unless given. */
+  /** The issuer in the form by default. */
   issueCountry?: string | null;
 }
-/** The documents that a country's applicants may show; they go into the session. */
+/** Loads the types of documents from a country into the session. */
 export const getAvailableCertificateTypes = operation({
   method: 'GET',
   host: 'common',

@@ -8,7 +8,7 @@ import { operation } from './operation.ts';
 
 const Groups = present(CountryGroup);
 
-// What the first question needs; the code for all other operations comes later
+// what the first step needs; the code of all other operations comes later
 
 export const getUserInfo = operation({
   method: 'GET',
@@ -32,7 +32,7 @@ export const getCountryList = operation({
   keep: groups => groups && setCountryList(groups),
 });
 
-/** The accounts open to someone of these four countries, given by their codes. */
+/** The accounts that are open to applicants with these countries, given by their codes. */
 export const getOpenAccountTypes = operation({
   method: 'GET',
   host: 'common',

@@ -1,4 +1,4 @@
-/** The body that carries a document: a picture unless told otherwise. */
+/** The form data of an upload: a picture by default. */
 export function fileForm(bytes: Uint8Array, fields: Record<string, unknown> = {}, isPdf = false) {
   const [name, type] = isPdf ? ['file.pdf', 'application/pdf'] : ['file.jpeg', 'image/jpeg'];
   const form = new FormData();

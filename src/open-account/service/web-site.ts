@@ -1,7 +1,7 @@
 import { webSite } from '../../common/corvan-host.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-/** A page of the broker's web site, for the host app's web page. */
+/** The address of a page of the broker's web site. */
 const page = (path: string, query: Record<string, string | null | undefined>) => {
   const pairs = Object.entries(query).map(
     ([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`,
@@ -9,7 +9,7 @@ const page = (path: string, query: Record<string, string | null | undefined>) =>
   return `${webSite()}${path}?${pairs.join('&')}`;
 };
 
-/** What a picture of an identity document should look like. */
+/** Shows how to photograph an identity document. */
 export const getIdTypeExampleUrl = (
   idType: string | null,
   issueCountry: string | null,
@@ -21,7 +21,7 @@ export const getIdTypeExampleUrl = (
     region,
   });
 
-/** The same for a proof of address. */
+/** Shows how to photograph a proof of address. */
 export const getProofExampleUrl = () =>
   page('/accounts/examples/residence', {
     exLicense: getFormField('license'),

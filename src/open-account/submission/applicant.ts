@@ -7,15 +7,15 @@ import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts'
 type Codes = Exclude<Option, { tradeYears: unknown }>;
 
 export const field = getFormField;
-/** The server's code of a chosen option. */
+/** The server code of a chosen option. */
 export const server = (key: KeyOf<Codes>) => serverOf(getFormField(key));
 export const flag = (value: unknown) => (value ? 1 : 0);
 export const joined = (key: KeyOf<number[]>) => (getFormField(key) ?? []).join(',');
-/** A part of the submission: nothing unless it applies. */
+/** A part of the body that is sent only if `applies`. */
 export const when = <T extends object>(applies: unknown, part: () => T): T | object =>
   applies ? part() : {};
 
-/** What the whole submission asks again and again of who applies. */
+/** Facts about the applicant that several parts of the body depend on. */
 export function readApplicant() {
   const isMyInfo = isFromMyInfo();
   const type = field('open_account_type');

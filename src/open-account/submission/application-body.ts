@@ -7,14 +7,14 @@ import { field, when } from './applicant.ts';
 import { createFormItems } from './create-form-items.ts';
 import { hkSubmitData } from './hk-submission.ts';
 
-/** Name and address came from the national e-ID, so nothing has to be shown for them. */
+/** Name and address came from MyInfo: no proof is needed. */
 export const hasMyInfoAddress = () =>
   field('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
 
-/** Hong Kong's own application, which can be corrected once it is sent. */
+/** Hong Kong residents' applications can be corrected after the submission. */
 export const isHkApplication = () => isQVHK() && field('home_address_type') === 'HKG';
 
-/** All that is sent when an application is submitted. Fails when a Hong Kong one lacks an answer. */
+/** The whole body of a submission. Throws if a Hong Kong application lacks an answer. */
 export function applicationBody(): Record<string, unknown> {
   const { latitude, longitude } = location;
   return {
@@ -28,7 +28,7 @@ export function applicationBody(): Record<string, unknown> {
   };
 }
 
-/** It has no issuer of its own: that of the first document counts. */
+/** The second document has the issuer of the first. */
 function secondDocument() {
   const type = getFormField('oversea1_id_type_model2');
   return when(type && (isQPNZChina() || isCountryChinaLiveCanada()), () => ({

@@ -4,7 +4,7 @@ import { type ComplianceInquiry, getReason } from '../model/compliance-inquiry.t
 import { isQVNZ } from '../model/license.ts';
 import { userInfo } from '../model/user-info-model.ts';
 
-/** The applicant's phone has a number of the United States, which the first New Zealand entity asks about. */
+/** QVNZ asks applicants whose phone number is from the United States. */
 export const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQVNZ();
 
 /** Adds the answers to a submission, in the words that the applicant saw. */

@@ -15,8 +15,8 @@ import { tradePermissions } from './trade-permissions.ts';
 import { work } from './work.ts';
 
 /**
- * The body of an application, outside the Hong Kong sequence. Its keys and values are what the server
- * knows; one that stands here without a condition is always sent, without an answer as null.
+ * The body of all applications but those of Hong Kong residents. Keys without a condition are always
+ * sent, unanswered ones as null.
  */
 export function createFormItems(): Record<string, unknown> {
   const applicant = readApplicant();
@@ -78,7 +78,7 @@ function purposes({ isBs }: Applicant) {
   };
 }
 
-/** The number of a band; the middle one where none was chosen. */
+/** The code of a band; the middle one by default. */
 const band = (key: KeyOf<FormDataString>) => server(key) ?? 3;
 
 function assets({ isBs, isIb }: Applicant) {

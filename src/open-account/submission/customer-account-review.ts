@@ -1,7 +1,7 @@
 import type { KeyOf } from '../model/answers.ts';
 import { field, server } from './applicant.ts';
 
-/** The ticked answers of a question as the server counts them: from 1, those of the third from 11. */
+/** The ticked positions as the server counts them: from 1, in the third question from 11. */
 export function getCarValue(key: KeyOf<number[]>): string {
   const first = key === 'regulatory_car_c' ? 11 : 1;
   return (field(key) ?? []).map(position => position + first).join(',');
@@ -11,11 +11,11 @@ const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
   choices: value,
   ...more,
 });
-/** Details count only for a "yes", which is 0. */
+/** Details are sent only with a "yes", which is 0. */
 const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
   field(key) === 0 ? field(details) : '';
 
-/** The review of the applicant's knowledge that Singapore asks for. */
+/** Singapore's customer account review. */
 export function customerAccountReview() {
   const courses = field('regulatory_car_d1');
   return {

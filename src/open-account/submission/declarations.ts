@@ -3,7 +3,7 @@ import { regulatoryDeclarations } from '../model/regulatory-declarations.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { type Applicant, field, when } from './applicant.ts';
 
-/** A Chinese who lives in China is not asked. */
+/** Chinese who live in China aren't asked. */
 export function tax({ isChinese, livesInChina }: Applicant) {
   if (isChinese && livesInChina) return {};
   const { hasNumber, number, reason, description } = taxAnswer();
@@ -14,7 +14,7 @@ export function tax({ isChinese, livesInChina }: Applicant) {
   };
 }
 
-/** The regulatory declarations that the applicant could not give, with the details. */
+/** The details of the declarations that the applicant has unticked. */
 export const regulatory = () =>
   Object.fromEntries(
     regulatoryDeclarations()

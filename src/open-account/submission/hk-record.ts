@@ -6,19 +6,19 @@ import { type FormDataString, type Option, option, serverOf } from '../model/opt
 
 export type ServerRecord = Record<string, unknown>;
 
-/** An answer as the Hong Kong server keeps it, and the way between it and the form. */
+/** Connects an answer with a key of the Hong Kong server's record, in both directions. */
 export interface HkRow {
   server: string;
   field: AnswerKey;
   /** Undefined leaves the key out. */
   send: (answer: unknown) => unknown;
-  /** Undefined leaves the field as it is; without it the form learns the answer elsewhere. */
+  /** Undefined leaves the field as it is. Without `restore` the key isn't restored. */
   restore?: (value: unknown, record: ServerRecord) => unknown;
-  /** The employment statuses whose applicants are asked. */
+  /** The employment statuses that are asked; all by default. */
   jobs?: number[];
 }
 
-/** Ends the building of a submission; the text is for the applicant. */
+/** The error for a missing answer. Its message is shown to the applicant. */
 export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label)));
 
 const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
@@ -35,14 +35,14 @@ const same = (field: AnswerKey, server?: string): HkRow => ({
   restore: value => (typeof value === 'string' ? value : null),
 });
 
-/** A text that some are asked. */
+/** A text that only some employment statuses are asked for. */
 const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
   ...sent(field, server),
   restore: filled,
   jobs,
 });
 
-/** A text that goes with a choice. */
+/** A text that explains a choice. */
 const explained = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
@@ -53,7 +53,7 @@ const explained = (server: string, field: AnswerKey): HkRow => ({
 type Choice = Exclude<Option, { tradeYears: unknown }>;
 const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
 
-/** A choice that need not be made. */
+/** An optional choice. */
 const free = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
@@ -80,7 +80,7 @@ const choice = (
   restore: (code, record) => list(record).find(each => serverOf(each) === code),
 });
 
-/** Ticked positions on this side, codes in one text on the other. */
+/** Ticked positions in the form, codes joined by "," in the record. */
 const ticks = (server: string, field: AnswerKey, list: () => FormDataString[]): HkRow => ({
   server,
   field,
@@ -138,7 +138,7 @@ export const hkRows = {
     explained('job_other', 'employment_status_other'),
     {
       ...free('business', 'employment_business'),
-      // its name is in a list that comes with the question
+      // its name comes with the list of industries
       restore: code => (filled(`${code ?? ''}`) ? { code: Number(code), name: null } : undefined),
       jobs: WORKING,
     },

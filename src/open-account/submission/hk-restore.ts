@@ -11,13 +11,13 @@ import { hkRows, type ServerRecord } from './hk-record.ts';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
 
-/** Texts that the server keeps as they are but the application does not send back. */
+/** Texts that are restored but not sent back. */
 const received: { [K in KeyOf<string>]?: string } = {
   signature: 'signature',
   oversea1_id_number: 'mask_id_no',
 };
 
-/** From "0:60,10:40": kinds of income and their percents. */
+/** Parses "0:60,10:40": kinds of income with their percents. */
 function incomeSources(text: string, otherDescription: unknown): IncomeSource[] {
   const kinds = incomeSourceList();
   return text.split(',').map(part => {
@@ -74,7 +74,7 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
   }
 }
 
-/** What this phone remembers of the products is older than the record, which lacks those not applied for. */
+/** Replaces what this phone remembers: products that the record lacks weren't applied for. */
 function restoreProducts(record: ServerRecord) {
   for (const [perm, { years }] of Object.entries(productExperience)) {
     saveFormField(madeKey('permission', perm), record[perm] === 1);
@@ -82,7 +82,7 @@ function restoreProducts(record: ServerRecord) {
   }
 }
 
-/** Fills the form from an application that the Hong Kong server holds. What is broken in it stays unset. */
+/** Fills the form from the Hong Kong server's record. What is broken in it stays unset. */
 export function saveLocalFormFieldData(record: ServerRecord) {
   for (const { server, field, restore } of Object.values(hkRows).flat()) {
     const answer = restore?.(record[server], record);

@@ -19,7 +19,7 @@ function needed<T>(answer: T | null | undefined, label: TextKey): T {
   return answer;
 }
 
-/** The server's number is masked: an unchanged one must not go back. */
+/** The masked number of the submitted application must not be sent back. */
 const unlessHeld = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
   isMasked(number, maskedKey) ? undefined : number;
 
@@ -39,7 +39,7 @@ function incomeWithoutJob(): ServerRecord {
   return { additional_source_income: parts.join(','), source_type_desc_other: other?.description };
 }
 
-/** The pictures that were not put off until after the submission. */
+/** The pictures of documents that weren't put off until after the submission. */
 function uploadedDocuments(idType: string | null | undefined): ServerRecord {
   const pictures: ServerRecord = {};
   if (!deferred.needUploadIdDocumentAfterSubmit) {
@@ -54,7 +54,7 @@ function uploadedDocuments(idType: string | null | undefined): ServerRecord {
 }
 
 function identityDocument(idType: string | null | undefined): ServerRecord {
-  // another kind of document: the pictures of the old one no longer count
+  // the pictures of the old document no longer count
   const isReplaced = idType && session.isContinueStatus && idType !== customerInfo.idType;
   return {
     ...(idType && { id_type: idType }),
@@ -63,7 +63,7 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
   };
 }
 
-/** Goes with a residence permit. */
+/** The document that goes with a residence permit. */
 export function travelDocument(): ServerRecord {
   const type = getFormField('HK_TRAVEL_DOCUMENT_TYPE');
   if (!type) return {};
@@ -81,7 +81,7 @@ export function travelDocument(): ServerRecord {
   };
 }
 
-/** The tax number of a residence, or why there is none. */
+/** The main tax residence: its number, or why there is none. */
 function mainTaxResidence(): ServerRecord {
   const { hasNumber, number, reason, description } = taxAnswer();
   if (hasNumber) return { tax_identification_number: number };
@@ -92,7 +92,7 @@ function mainTaxResidence(): ServerRecord {
   };
 }
 
-/** What a correction leaves out keeps its value: a number or a reason that is given up is sent empty. */
+/** A correction keeps what it leaves out: an answer that was given up is sent empty. */
 function givenUp(tax: ServerRecord): ServerRecord {
   const keys = ['number', 'reason', 'description'].map(part => `tax_identification_${part}`);
   const gone = keys.filter(key => tax[key] == null && customerInfo.data[key]);
@@ -112,7 +112,7 @@ const otherTaxResidences = (): ServerRecord[] =>
     };
   });
 
-/** What the self-certification of the tax residences says. */
+/** The data of the tax self-certification. */
 export function crsPreview(): ServerRecord {
   const { hasNumber, number, reason, description } = taxAnswer();
   return {
@@ -157,8 +157,8 @@ export function hkDisclosureData(): ServerRecord {
 }
 
 /**
- * What the Hong Kong server gets: a new application, or with `isModify` the correction of one that it
- * holds. Fails, with a text for the applicant, while a needed answer is missing.
+ * The body for the Hong Kong server: a new application, or with `isModify` the correction of a submitted
+ * one. If an answer is missing it throws, with a message for the applicant.
  */
 export function hkSubmitData({ isModify = false } = {}): ServerRecord {
   const idType = getFormField('oversea1_id_type_model')?.id_type;

@@ -16,14 +16,14 @@ interface Parts {
   street?: ReturnType<typeof streetOf>;
 }
 
-/** "Province city district", or nothing that can be used. */
+/** Splits "province city district". Any other text is unusable. */
 function mainland(address: string, detail: string | null): Parts {
   const parts = address.split(' ');
   const [state, city, district] = parts.length === 3 ? parts : [];
   return { state, city, district, detail } as Parts;
 }
 
-/** Two countries give the street in its parts. */
+/** Australia and New Zealand give the street in its parts. */
 const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = null) => ({
   home_state_code: stateCode,
   home_street_type: type,
@@ -32,7 +32,7 @@ const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = nu
   home_unit_number: field(`oversea2_${country}_address_no`),
 });
 
-/** Where the applicant lives: the tax forms show and the submission sends the same. */
+/** The home address. The tax forms show it, and the submission sends the same. */
 function partsOf({ isAllChina, isMyInfo, addressType }: Applicant): Parts {
   if (isAllChina) return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
   if (isMyInfo) {
@@ -92,7 +92,7 @@ export function homeAddress(applicant: Applicant) {
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** The same as one reads it: the part of the country, and the rest. */
+/** The home address to read: the part of the country, and the rest. */
 export function writtenAddress(applicant: Applicant): [region: string, detail: string] {
   if (isQVHK() && codeOf('live_country') === 'HKG') return ['', combinedHomeDetail()];
   const { state, city, district, detail, street } = partsOf(applicant);

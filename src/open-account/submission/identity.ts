@@ -4,7 +4,7 @@ import { isQVHK, isQVLX, isQVSG, isTUVO } from '../model/license.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, flag, server, when } from './applicant.ts';
 
-/** How the name was asked: in Chinese and Latin letters, in one piece, or in parts. */
+/** How the name was asked for: in Chinese and Latin letters, in one piece, or in parts. */
 export function nameType({ isMyInfo, isChinese }: Applicant): 'CHN' | 'SIMPLE' | 'COMMON' | '' {
   if (isMyInfo) return 'SIMPLE';
   if (isChinese || isQVHK()) return 'CHN';
@@ -44,7 +44,7 @@ function genderOf({ isMainland, isMyInfo }: Applicant): unknown {
 const idNumber = ({ isMyInfo, isMainland }: Applicant) =>
   field(isMyInfo ? 'my_info_id_card' : isMainland ? 'id_number' : 'oversea1_id_number');
 
-/** "-1" stands for a document that does not expire. */
+/** "-1" means that the document never expires. */
 const expiryDate = ({ isMyInfo, documentExpires }: Applicant) =>
   (isMyInfo
     ? server('my_info_expiry_date')
@@ -73,7 +73,7 @@ export function identityDocument(applicant: Applicant) {
   };
 }
 
-/** Whether the residence is the address on the document. */
+/** Whether the home address is the one on the document. */
 export function sameAddress({ isAllChina, idType, isMyInfo }: Applicant) {
   const isSame = field('oversea2_sg_address_same_as_id_card');
   const isElsewhere = field('chinese_home_address_no_same_id_card') === true;

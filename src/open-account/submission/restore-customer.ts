@@ -8,14 +8,14 @@ import { restorePictures } from '../model/stored-pictures.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
 import { saveLocalFormFieldData } from './hk-restore.ts';
 
-/** Asks the server for the application that it holds, and fills the store with its answers. */
+/** Loads the submitted application, and fills the store with its answers. */
 export async function restoreCustomer() {
   const reply = await getCustomerInfo();
   if (reply.data) saveLocalFormData();
   return reply;
 }
 
-/** Fills the store with the answers of the application last received. */
+/** Fills the store from the submitted application that was loaded last. */
 export function saveLocalFormData() {
   const { data, country, taxCountry, liveCountry, issueCountry, idType } = customerInfo;
   const text = (value: unknown) => (typeof value === 'string' ? value : null);
@@ -36,7 +36,7 @@ export function saveLocalFormData() {
     if (known) saveFormField(key as KeyOf<CountryInfo>, known);
   }
   if (entityOf(data.license) !== 'QVHK') return;
-  // the document before what stands on it
+  // the type first: a change of it clears the document's data
   if (getFormField('oversea1_id_type_model')?.id_type !== idType)
     saveFormField(
       'oversea1_id_type_model',

@@ -16,7 +16,7 @@ function experience(permission: string) {
   };
 }
 
-/** What the account may trade, and what the applicant knows of it. */
+/** The products that the account may trade, and the applicant's experience with them. */
 export function tradePermissions(): object {
   if (isQVAU()) return {};
   if (isTUVO())

@@ -15,7 +15,7 @@ import { type Applicant, field, server, when } from './applicant.ts';
 
 const OTHER_INCOME = 10;
 
-/** The wealth and income of those who earn no salary, and of one entity's applicants. */
+/** Income and wealth of those who earn no salary, and of all applicants of QVTUVO. */
 function incomeSources({ isIb }: Applicant) {
   const status = getFormField('employment_status');
   if (!isTUVO() && (isIb || isStudent(status)))
@@ -47,7 +47,7 @@ function wealthSource({ isIb }: Applicant) {
   return { wealth_source: ascending(chosen.map(index => Number(funds[index]?.server))) };
 }
 
-/** Only two kinds of application ask where the office is. */
+/** Only QVSG and "ib" accounts ask for the company's address. */
 export function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
   const detail = field('employment_cpy_address_detail');
   if (!isIb) return isQVSG() ? detail : '';

@@ -17,7 +17,7 @@ const accounts: Record<Capability, { name: TextKey; picture: string; details: Te
   MARGIN: { name: 'oaMarginAccount', picture: margin, details: 'oaTradeTypesTipsTuvoMargin' },
 };
 
-/** Without an answer margin looks chosen, but nothing is stored before the applicant changes it. */
+/** Margin looks chosen while there is no answer, but only a tap stores one. */
 export function FormAccountTypePicker({ item }: { item: FormItemAccountTypePicker }) {
   const field = useField(item);
   const { accounts: offered, onExplain, enabled = true } = item;

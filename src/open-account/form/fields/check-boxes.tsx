@@ -19,7 +19,7 @@ const codeOf = (option: string | Option, position: number) =>
     ? position
     : Number(serverOf(option as Exclude<Option, InvestExp>) ?? 0);
 
-/** A list of options to tick; its value are those ticked, in the order in which they were. */
+/** Options to tick. The value lists them in the order in which they were ticked. */
 export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
   const field = useField(item);
   const id = useId();

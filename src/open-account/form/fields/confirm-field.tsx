@@ -9,7 +9,7 @@ import styles from './confirm-field.module.css';
 import { FieldError, HelpButton, spaced } from './field-frame.tsx';
 import { Tick } from './tick.tsx';
 
-/** A box and what it confirms; links in the text do not tick it. */
+/** A box with a text. Taps on links in the text don't tick it. */
 export function FormConfirmField({ item }: { item: FormItemConfirmField }) {
   const field = useField(item);
   const id = useId();

@@ -5,17 +5,20 @@ import type { Field } from '../field.ts';
 import text from '../text.module.css';
 import frame from './field-frame.module.css';
 
-/** The default outer space is the theme's. */
+/** An item's padding; "10px 20px" by default. */
 export const spaced = (padding: string | undefined) => ({ padding: padding ?? '10px 20px' });
 
-/** Tools find a control by its form key; who hears the page is told the texts that others see, by their ids. */
+/**
+ * The host's tools find a control by `aria-label`, its form key. Screen readers read the texts that
+ * `aria-labelledby` refers to.
+ */
 export const named = (id: string, key: string, ...texts: string[]) => ({
   id,
   'aria-label': key,
   'aria-labelledby': texts.join(' '),
 });
 
-/** What is wrong with a field. */
+/** The validation message of a field. */
 export const FieldError = ({ of: field, id }: FieldErrorProps) =>
   field.error.value ? (
     <p

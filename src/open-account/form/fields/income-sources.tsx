@@ -20,7 +20,7 @@ const blank = (percent: number): IncomeSourceRow => ({
   description: '',
 });
 
-/** The applicant's sources of income, each with its share where shares are asked. */
+/** The applicant's sources of income, each with its share if `hasProportion`. */
 export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) {
   const field = useField(item);
   const rows = field.value.value ?? [];

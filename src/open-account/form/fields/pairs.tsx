@@ -14,7 +14,7 @@ import styles from './pairs.module.css';
 import { FormPicker } from './picker-row.tsx';
 import { FormTextField } from './text-field.tsx';
 
-/** The space around a part is that of the whole. */
+/** The pair has the padding, not its parts. */
 const inside = <I extends { padding?: string }>(part: I): I => ({ padding: '0', ...part });
 
 /** Two pickers side by side. */
@@ -29,7 +29,7 @@ export function FormTwinsField({ item }: { item: FormItemTwinsField }) {
   );
 }
 
-/** A name, and in its corner what kind of name it is. */
+/** A name, with the switch between full and separate names in its corner. */
 export function FormNameTypeField({ item }: { item: FormItemNameTypeField }) {
   const name = useMemo(() => inside(item.textField), [item]);
   return (
@@ -44,7 +44,7 @@ export function FormNameTypeField({ item }: { item: FormItemNameTypeField }) {
   );
 }
 
-/** Each tap goes on to the next kind. */
+/** A tap switches to the next kind of name. */
 export function FormNameTypePicker({ item }: { item: FormItemNameTypePicker }) {
   const field = useField(item);
   const id = useId();

@@ -17,7 +17,7 @@ export function FormPicker({ item }: { item: FormItemPicker }) {
   const chosen = display(field.value.value);
   const wrong = !!field.error.value;
 
-  // A second tap may come before the dialog covers the row.
+  // a second tap may come before the dialog covers the row
   const isOpen = useRef(false);
   const pick = async () => {
     if (!onPick || isOpen.current) return;

@@ -21,7 +21,7 @@ export function FormRadioGroup({ item }: { item: FormItemRadioGroup }) {
     if (option !== chosen) field.change(option);
     else if (enableCancel) field.change(-1);
   };
-  // without a question of its own the group is known by its answers
+  // without a title the group is named by its answers
   const texts = item.title ? [`${id}-title`] : [`${id}-0-text`, `${id}-1-text`];
   return (
     <div

@@ -1,6 +1,6 @@
 const steps: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };
 
-/** For the element around radios: an arrow key chooses the next one, as among the browser's own. */
+/** For the element around radios: arrow keys choose, as in the browser's own groups. */
 export const radioKeys = {
   role: 'radiogroup',
   onKeyDown(event: KeyboardEvent) {

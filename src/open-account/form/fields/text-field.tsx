@@ -21,7 +21,7 @@ const keyboards = {
   visiblePassword: { autoCapitalize: 'off', autoCorrect: 'off', spellcheck: false },
 } as const satisfies Record<KeyboardType, object>;
 
-/** Otherwise the style sheet makes an input as high as its text. */
+/** Older web views take the height from the style sheet, which measures `data-text`. */
 const growsByItself = globalThis.CSS?.supports('field-sizing', 'content');
 
 export function FormTextField({ item }: { item: FormItemTextField }) {
@@ -127,7 +127,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
   return <>{item.builder ? item.builder(content) : content}</>;
 }
 
-/** The title is there for assistive technology also while it stands inside the input. */
+/** A hidden title stays in the page for screen readers. */
 function FieldTitle({
   id,
   input,

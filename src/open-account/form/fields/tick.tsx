@@ -5,7 +5,7 @@ interface TickProps {
   role: 'checkbox' | 'radio' | 'switch';
   checked: boolean;
   id: string;
-  /** Form key and state, as the host's tools look for them. */
+  /** The form key and the state, by which the host's tools find it. */
   name: string;
   /** The element with its text. */
   text: string;
@@ -19,8 +19,8 @@ interface TickProps {
 }
 
 /**
- * Everything that can be ticked or switched. A button, since the answer changes only when the page lets
- * it: a box of the browser would have changed by then.
+ * A check box, radio or switch. It is a button because the page decides whether a tap changes it: a
+ * native box would have changed already.
  */
 export const Tick = ({ role, checked, id, name, text, describedBy, onTap, ...rest }: TickProps) => (
   // biome-ignore lint/a11y/useAriaPropsSupportedByRole: each of the roles knows it

@@ -1,19 +1,19 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 
-// They come from full-width keyboards and no server reads them.
+// typed on full-width keyboards; servers don't accept them
 const FULL_WIDTH = /[０-９ａ-ｚＡ-Ｚ．！＃￥％＆＋。]/g;
 const withoutFullWidth = (text: string) => text.replace(FULL_WIDTH, '');
 
-/** For texts that were pasted. */
+/** Pasted texts may have several lines. */
 export const inOneLine = (text: string) => text.replace(/\s*\n\s*/g, ' ');
 export const upperCase = (text: string) => text.toUpperCase();
-/** As Hong Kong's identity numbers have them; Chinese keyboards write wider ones. */
+/** For Hong Kong's identity numbers: Chinese keyboards type full-width parentheses. */
 export const plainParentheses = (text: string) => text.replace('（', '(').replace('）', ')');
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z]/g, '');
 export const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
 interface Typing {
-  /** What the input shows unless somebody is typing. */
+  /** The text to show. Waits while an input method composes. */
   text: string;
   formatters?: readonly ((text: string) => string)[] | undefined;
   maxLength?: number | undefined;
@@ -21,8 +21,8 @@ interface Typing {
 }
 
 /**
- * The events of an input whose text is filtered. While an input method composes, only what is reported
- * is filtered: a change of the input itself would destroy the word that is being written.
+ * Handlers for an input whose text is filtered. While an input method composes, only the reported text
+ * is: a change of the input would destroy the word.
  */
 export function useTyping<E extends HTMLInputElement | HTMLTextAreaElement>({
   text,
@@ -35,7 +35,7 @@ export function useTyping<E extends HTMLInputElement | HTMLTextAreaElement>({
 
   const clean = (raw: string) => {
     const text = formatters.reduce((text, format) => format(text), withoutFullWidth(raw));
-    // Counted in characters, as people do.
+    // `maxLength` counts characters, not UTF-16 units
     return maxLength && text.length > maxLength ? [...text].slice(0, maxLength).join('') : text;
   };
   const write = (text: string) => {

@@ -7,13 +7,13 @@ import styles from './awaited.module.css';
 
 interface AwaitedProps {
   isReady(): boolean;
-  /** Fills what `isReady` looks at. */
+  /** Loads the lists, after which `isReady` returns true. */
   load(): Promise<AuthResponse<unknown>>;
-  /** Draws the lists that are there. */
+  /** Draws the loaded lists. */
   children(): ComponentChildren;
 }
 
-/** Lists that a picker loads when they are missing, as often as the applicant likes. */
+/** Loads a picker's lists if they are missing, and offers a retry. */
 export function Awaited({ isReady, load, children }: AwaitedProps) {
   const { value: answer, reload } = useLoaded(async () => (isReady() ? undefined : load()));
 

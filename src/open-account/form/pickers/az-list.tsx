@@ -11,12 +11,12 @@ import styles from './az-list.module.css';
 import { OptionRow } from './option-row.tsx';
 
 export interface Group<T> {
-  /** Stands above the group; the strip shows a star for what is no letter. */
+  /** The heading of the group. The index shows a star unless it is one letter. */
   tag: string;
   entries: readonly T[];
 }
 
-/** Entries under their letters, those without one last. */
+/** Groups entries by their first letter, "#" last. */
 export function byLetter<T extends CountryInfo | ChineseArea>(entries: readonly T[]): Group<T>[] {
   const groups = new Map<string, T[]>();
   for (const entry of entries) {
@@ -34,14 +34,14 @@ export function byLetter<T extends CountryInfo | ChineseArea>(entries: readonly 
 interface AZListProps<T extends Option> {
   groups: readonly Group<T>[];
   current: T | null;
-  /** Opens where the current entry is in sight, not at the top. */
+  /** Scrolls to the current entry on opening. False by default. */
   reveals?: boolean;
   choose(entry: T): void;
 }
 
 const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
 
-/** Groups under headers that stay in sight, and a strip that leads to each. */
+/** Groups with sticky headings, and an index that jumps to them. */
 export function AZList<T extends Option>({
   groups,
   current,
@@ -50,7 +50,7 @@ export function AZList<T extends Option>({
 }: AZListProps<T>) {
   const list = useRef<HTMLDivElement>(null);
 
-  // At the lower edge, unless it is in sight at the top already.
+  // to the lower edge, unless the row is visible without scrolling
   useLayoutEffect(() => {
     const element = list.current;
     const row = element?.querySelector<HTMLElement>('[aria-current]');

@@ -27,13 +27,13 @@ export const showCnAddressPickerDialog = (
     { title: t('oaChineseAddressTitle'), class: sheet.sheet },
   );
 
-/** The entries that can be chosen after these names. */
+/** The areas to choose from below a province and a city. */
 const listAfter = ([province, city]: readonly string[]): ChineseArea[] => {
   if (!province) return getProvinceList();
   return city ? getDistrictList(province, city) : getCityList(province);
 };
 
-/** As much of an address as the lists know. */
+/** The parts of an address that the lists contain. */
 function known(address: string): string[] {
   const names: string[] = [];
   for (const name of address.split(' ').slice(0, 3)) {

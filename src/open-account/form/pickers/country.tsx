@@ -7,7 +7,7 @@ import { Awaited } from './awaited.tsx';
 import { AZList, byLetter } from './az-list.tsx';
 import sheet from './az-sheet.module.css';
 
-/** All countries by their letters, the recommended ones once more on top. */
+/** All countries by letter, with the recommended ones also on top. */
 export const showCountryPickerDialog = (
   current: CountryInfo | null,
   { excludedData = [] }: { excludedData?: readonly CountryInfo[] } = {},

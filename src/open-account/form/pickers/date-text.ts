@@ -11,7 +11,7 @@ export function formatDateTime(date: Date, { dateFormat }: { dateFormat?: DateFo
   return (dateFormat === 'dd/MM/yyyy' ? parts.reverse() : parts).join('/');
 }
 
-/** Reads year, month, day in either order; what is no date is the present moment. */
+/** Parses year, month and day in either order. Anything else is now. */
 export function toDateTime(text: string): Date {
   const parts = text.split(/[-/]/).slice(0, 3);
   if (parts.length < 3 || !parts.every(part => /^\s*[+-]?\d+\s*$/.test(part))) return new Date();
@@ -19,7 +19,7 @@ export function toDateTime(text: string): Date {
   return a > 99 ? dateOf(a, month, b) : dateOf(b, month, a);
 }
 
-/** Also for the years before 100, which the constructor takes for the last century's. */
+/** The `Date` constructor would put years below 100 into the 20th century. */
 export function dateOf(year: number, month: number, day: number): Date {
   const date = new Date(2000, 0, 1);
   date.setFullYear(year, month - 1, day);

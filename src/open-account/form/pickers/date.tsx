@@ -10,7 +10,7 @@ import { Wheel, Wheels } from './wheel.tsx';
 
 export interface DateOptions {
   dateFormat?: DateFormat;
-  /** The earliest date offered. */
+  /** The earliest date offered; 1900/01/01 by default. */
   minDate?: Date;
 }
 
@@ -62,7 +62,7 @@ function DatePicker({ start, earliest, close }: DatePickerProps) {
   };
 
   const [date, setDate] = useState(() => within(start));
-  // "Done" may be faster than a wheel that still turns.
+  // "Done" may be tapped while a wheel still turns
   const [moving] = useState(() => new Map<keyof Parts, number>());
   const turn = (part: keyof Parts) => (value: number, isAtRest: boolean) => {
     moving.set(part, value);

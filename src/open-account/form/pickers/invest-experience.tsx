@@ -17,7 +17,7 @@ type Options = readonly [
   knowledge: readonly FormDataString[],
 ];
 
-/** For how long, how often and how well: three questions, one answer. */
+/** Asks for how long, how often and how well somebody has traded. */
 export const showInvestExperiencePickerDialog = (
   title: string,
   options: Options,

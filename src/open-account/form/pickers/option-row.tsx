@@ -5,12 +5,12 @@ import styles from './option-row.module.css';
 interface OptionRowProps {
   text: string;
   chosen: boolean;
-  /** Cuts a long text instead of growing. */
+  /** Cuts a long text instead of growing. False by default. */
   oneLine?: boolean;
   onTap(): void;
 }
 
-/** A row of every list to choose from; the current choice has a tick. */
+/** A row of a picker's list. The current choice has a tick. */
 export const OptionRow = ({ text, chosen, oneLine = false, onTap }: OptionRowProps) => (
   <button
     type="button"

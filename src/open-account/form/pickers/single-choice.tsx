@@ -10,7 +10,7 @@ const isOption = (choice: Choice | null): choice is Exclude<Option, InvestExp> =
 const isSame = (a: Choice | null, b: Choice | null) =>
   isOption(a) && isOption(b) ? serverOf(a) === serverOf(b) : a === b;
 
-/** A tap on an option is the answer; none means that the applicant left without choosing. */
+/** Lets the applicant pick one option. Undefined if the sheet was closed. */
 export const showSinglePickerDialog = <T extends Choice>(
   title: string,
   options: readonly T[],
@@ -32,7 +32,7 @@ function Choices<T extends Choice>({
   const list = useRef<HTMLDivElement>(null);
   const height = Math.min(50 * options.length + 100, 500);
   useLayoutEffect(() => {
-    // Counted shorter than the rows are, so that a few stay in sight above the current one.
+    // less than a row's height, so that a few rows above the current one stay visible
     const offset = options.findIndex(option => isSame(option, current)) * 45;
     if (list.current && offset >= height) list.current.scrollTop = offset;
   }, []);

@@ -6,7 +6,7 @@ interface TabsProps {
   onTap(tab: number): void;
 }
 
-/** The questions of a picker that asks several in turn. */
+/** The tabs of a picker that asks several questions in turn. */
 export const Tabs = ({ texts, current, onTap }: TabsProps) => (
   <div role="tablist" class={styles.tabs}>
     {texts.map((text, tab) => (

@@ -9,17 +9,17 @@ interface WheelProps {
   last: number;
   value: number;
   textOf(value: number): string;
-  /** Hears of every number that passes the middle, and of the one that stays there. */
+  /** Runs for every number that passes the middle, and at rest for the one that stays. */
   turn(value: number, isAtRest: boolean): void;
 }
 
 const rowOf = (wheel: Element) => Math.round(wheel.scrollTop / ROW);
 
-/** A column of numbers that turns under the finger; what stands in its middle is chosen. */
+/** A scrolling column of numbers. The one in the middle is chosen. */
 export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   const wheel = useRef<HTMLDivElement>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** On its own way to the value, which a finger may end. */
+  /** The wheel is scrolling to its value by itself. A touch ends that. */
   const isOnItsWay = useRef(false);
   const firstBefore = useRef<number>(undefined);
   const values = Array.from({ length: last - first + 1 }, (_, row) => first + row);

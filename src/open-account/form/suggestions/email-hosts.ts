@@ -14,14 +14,14 @@ const worldwide = [
 const [first = '', second = '', third = '', ...rest] = worldwide;
 const mainland = ['qq.com', '163.com', '126.com'];
 
-/** What a nationality uses most comes first. */
+/** By nationality, the most used ones first. */
 const hosts: Record<string, string[]> = {
   NZL: [first, 'xtra.co.nz', second, third, ...rest, ...mainland],
   SGP: [first, second, third, 'singnet.com.sg', ...rest, ...mainland],
   CHN: [...mainland, first, second, 'sina.com', 'sohu.com', third, ...rest],
 };
 
-/** The whole addresses that the text may become. */
+/** The addresses that complete the text. */
 export function emailSuggestions(text: string): Suggestion[] {
   if (!text) return [];
   const code = getFormField('country')?.country_code?.toUpperCase() ?? '';

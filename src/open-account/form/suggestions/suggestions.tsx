@@ -7,15 +7,15 @@ import { type SuggestionType, useSuggestions } from './use-suggestions.ts';
 
 interface SuggestionsProps {
   type: SuggestionType;
-  /** What is typed into. */
+  /** The input to complete. */
   input: RefObject<HTMLTextAreaElement | null>;
   pick(suggestion: Suggestion): void;
   onGrown?: (() => void) | undefined;
 }
 
 /**
- * The completions below an input; they go with its focus. E-mail addresses stand above what follows, places
- * lie over it.
+ * The completions below an input, shown while it has the focus. E-mail addresses push the page down,
+ * places lie over it.
  */
 export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
   const { list, follow, clear } = useSuggestions(type);
@@ -28,11 +28,11 @@ export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
     clear();
   };
 
-  // before anybody can type
+  // a layout effect, so that nobody types before it
   useLayoutEffect(() => {
     const element = input.current;
     if (!element) return;
-    // what an input method still composes is no text yet
+    // text that an input method still composes doesn't count
     const ask = (event: Event) => {
       if (!element.readOnly && !(event as InputEvent).isComposing) follow(element.value);
     };

@@ -17,7 +17,7 @@ function ask(type: SuggestionType, text: string): Suggestion[] | Promise<Suggest
 const isFirstOfItsValue = ({ value }: Suggestion, place: number, all: readonly Suggestion[]) =>
   all.findIndex(other => other.value === value) === place;
 
-/** Completions for what is typed, asked once after a pause; an overtaken answer is dropped. */
+/** Completions for the typed text, asked for after a pause. Overtaken answers are dropped. */
 export function useSuggestions(type: SuggestionType) {
   const [list, setList] = useState<readonly Suggestion[]>([]);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -20,7 +20,7 @@ import styles from './titles.module.css';
 
 interface PrimaryTitleProps {
   item: FormItemPrimaryTitle;
-  /** Where the applicant is, if that is to be said. */
+  /** The applicant's location, if it is to be shown. */
   place?: string | null;
 }
 
@@ -69,7 +69,7 @@ export function FormPrimaryTitle({ item, place = null }: PrimaryTitleProps) {
   );
 }
 
-/** A title among the items: only that of the page says where one is. */
+/** A title among the items. Only the page's own shows the location. */
 export const SectionTitle = ({ item }: { item: FormItemPrimaryTitle }) => (
   <FormPrimaryTitle item={item} />
 );

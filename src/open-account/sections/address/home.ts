@@ -23,12 +23,12 @@ import { addressText, cityStateAndPostcode, postcode } from './plain.ts';
 const TRACK_KEY = '居住地址';
 const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
 
-/** Decides which form of address is asked; every other country has the plain one. */
+/** The form of address, from `updateAddressType`. */
 const addressType = () => getFormField('home_address_type') ?? '';
 const isSearched = () => ['NZL', 'AUS'].includes(addressType());
 const isMainland = () => addressType() === 'CHN';
 
-/** Whether the identity document carries an address that may be that of the home. */
+/** Whether the identity document may show the home address. */
 function mayBeOnDocument(): boolean {
   const type = getFormField('oversea1_id_type_model');
   return (
@@ -63,12 +63,12 @@ const sameAsDocument = () =>
   );
 
 interface Recognition {
-  /** A document told the address. */
+  /** The address was read from a document. */
   isRecognised: boolean;
   isEditing: Signal<boolean>;
 }
 
-/** The address of the home, as the country of residence writes it. */
+/** The home address, in the form of the country of residence. */
 export function homeAddress(
   page: FormPage,
   { isRecognised, isEditing }: Recognition,
@@ -106,7 +106,7 @@ const residence = (): FormItem =>
   line(t('oaLiveCountry'), display(getFormField('live_country')), { name: 'live_country' });
 
 const searchKey = () => (addressType() === 'AUS' ? 'oversea2_aus_address' : 'oversea2_nzl_address');
-/** The parts appear once there is anything of the whole. */
+/** The parts are asked for once the whole address has a value. */
 const isMade = (type: string) => addressType() === type && getFormField(searchKey()) !== null;
 
 const found = (page: FormPage) => ({
@@ -133,7 +133,7 @@ const street = (page: FormPage) =>
     onChanged: dropUnseen,
   });
 
-/** A document or a look-up may have told more of the address than is asked here. */
+/** Clears parts that a document or a look-up has filled in, but that aren't asked for here. */
 function dropUnseen() {
   if (addressType() === 'COMMON') return;
   saveFormField('oversea2_city', null);

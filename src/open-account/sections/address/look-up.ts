@@ -8,7 +8,7 @@ import type { FormPage } from '../form-page.ts';
 
 type Fields = Partial<Record<keyof AddressParts, KeyOf<string>>>;
 
-/** Where the parts of a found address go. */
+/** The answers that store the parts of a found address. */
 const fields: Record<string, Fields> = {
   NZL: {
     unit: 'oversea2_nzl_address_no',
@@ -29,7 +29,7 @@ const fields: Record<string, Fields> = {
 };
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
-/** Fills the form from a picked suggestion. What the services don't know stays for the applicant. */
+/** Fills the form from a picked suggestion. Parts that the service doesn't know stay as they are. */
 export async function fillAddress(id: string, { load, state }: FormPage) {
   await load(async () => {
     const finds = isQVAU() || isTUVO();
@@ -50,7 +50,7 @@ function saveParts(parts: AddressParts, fields: Fields) {
   }
 }
 
-/** The other entities' suggestions are places, which name their parts differently. */
+/** The parts of a picked place, which is what most entities' suggestions are. */
 async function placeParts(id: string): Promise<AddressParts | null> {
   const part: PlaceDetail | null = await getGooglePlaceDetail(id);
   if (!part) return null;

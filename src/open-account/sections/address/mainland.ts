@@ -7,9 +7,9 @@ import type { KeyOf } from '../../model/answers.ts';
 import type { FormDataString } from '../../model/option-values.ts';
 
 interface MainlandAddress {
-  /** False only shows the address. */
+  /** False makes it read-only. True by default. */
   enabled?: boolean;
-  /** Asks for the street where it is missing. */
+  /** The message for a missing street. */
   required?: string;
   trackKey?: string;
 }
@@ -29,7 +29,7 @@ export const mainlandAddress = (
   textItem(detailKey, t('oaUserChineseHomeAddressDetail'), { enabled, required: required ?? true }),
 ];
 
-/** Whether the identity card tells another address than that of the home. */
+/** Asks whether the home address differs from the identity card's. */
 export const notOnCard = (value: boolean): FormItem => ({
   kind: 'radioField',
   key: 'chinese_home_address_no_same_id_card',

@@ -15,7 +15,7 @@ const rows: AddressRow[] = [
   ['oversea2_nzl_suburb', 'oaSuburb', 'oaPleaseInputSuburb'],
 ];
 
-/** The parts of a New Zealand address, and the consent to have it checked. */
+/** The parts of a New Zealand address, and the consent to check it. */
 export const newZealandAddress = (): FormItem[] => [
   ...rows.map(row => addressText(row)),
   postcode('oversea2_nzl_zip_code'),
@@ -24,7 +24,7 @@ export const newZealandAddress = (): FormItem[] => [
 
 const consent = () =>
   confirm('oa_oversea_address_checkbox', '', {
-    // ticked from the start, whatever was stored
+    // ticked again on every visit
     value: true,
     message: t('oaOverseaAddressCheckboxHint'),
     richTextSpans: sentence(

@@ -4,7 +4,7 @@ import type { FormItemTextField } from '../../form/items.ts';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 
-/** Field, label, what asks for it where it may not be empty, and its hint if that is not the label. */
+/** The key, the label, the message if a value is required, and the hint if it isn't the label. */
 export type AddressRow = readonly [
   key: KeyOf<string>,
   label: TextKey,
@@ -19,7 +19,7 @@ export const addressText = (
   textItem(key, t(label), {
     ...(missing && { required: t(missing) }),
     ...(hintText && { hintText: t(hintText) }),
-    // an address that was looked up takes the place of what was typed
+    // a look-up replaces what was typed
     resetIfNeedWhenUpdate: true,
     ...extra,
   });

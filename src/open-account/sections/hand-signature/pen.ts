@@ -1,6 +1,6 @@
 import type { Point, Signature } from './signature.ts';
 
-/** So far a palm may roll while it rests. */
+/** A resting palm moves less than this, in pixels. */
 const REST = 10;
 
 /** One pointer on its way over the pad. */
@@ -14,8 +14,8 @@ interface Stroke {
 type Pointer = Pick<PointerEvent, 'pointerId' | 'offsetX' | 'offsetY'>;
 
 /**
- * Turns pointers into a signature. Only one draws at a time: of several that are down it is the first to move
- * or to leave, since a palm rests. Until then the first one's point is shown.
+ * Turns pointer events into a signature. Only one pointer draws: of several that are down it is the first
+ * to move or to lift, since a palm rests. Until then the first one's point is shown.
  */
 export function createPen({ points, size }: Signature) {
   let strokes: Stroke[] = [];
@@ -24,7 +24,7 @@ export function createPen({ points, size }: Signature) {
   function add(stroke: Stroke, { offsetX: x, offsetY: y }: Pointer, type: Point['type']) {
     const { width, height } = size.peek();
     const isInside = x > 0 && y > 0 && x < width && y < height;
-    // who comes back over the edge begins anew
+    // coming back over the edge starts a new stroke
     const point: Point = { x, y, type: stroke.isOutside ? 'tap' : type };
     stroke.isOutside = !isInside;
     if (!isInside) return;
@@ -66,7 +66,7 @@ export function createPen({ points, size }: Signature) {
       strokes = [];
       isDrawing = false;
     },
-    /** The system has taken the pointer for something else, such as a palm. */
+    /** The system has claimed the pointer, for instance because it is a palm. */
     cancel(event: Pointer) {
       const stroke = strokeOf(event);
       if (!stroke) return;

@@ -6,7 +6,7 @@ import { createPen } from './pen.ts';
 import { fitted, type Point, paint, type Signature } from './signature.ts';
 import styles from './signature-sheet.module.css';
 
-/** Takes what a finger draws, and shows it. */
+/** A canvas that a finger signs on. */
 export function SignaturePad({ signature }: { signature: Signature }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [{ down, move, up, cancel }] = useState(() => createPen(signature));
@@ -17,7 +17,7 @@ export function SignaturePad({ signature }: { signature: Signature }) {
       class={styles.canvas}
       role="img"
       aria-label={t('oaHandSigTips')}
-      // else a quick last stroke counts as a fling, which swallows the tap after it
+      // otherwise a quick last stroke counts as a fling, which swallows the next tap
       onTouchStart={event => event.preventDefault()}
       onPointerDown={event => {
         isFilledIn.value = true;
@@ -25,7 +25,7 @@ export function SignaturePad({ signature }: { signature: Signature }) {
         down(event);
       }}
       onPointerMove={event => {
-        // all that a busy phone has gathered since the last frame
+        // all events that a busy phone has gathered since the last frame
         const gathered = event.getCoalescedEvents?.() ?? [];
         for (const each of gathered.length ? gathered : [event]) move(each);
       }}
@@ -35,7 +35,7 @@ export function SignaturePad({ signature }: { signature: Signature }) {
   );
 }
 
-/** Keeps the canvas as large as its place and adds each new point to it; returns the way to stop. */
+/** Keeps the canvas as large as its element and draws each new point. Returns the clean-up. */
 function show({ points, size }: Signature, canvas: HTMLCanvasElement) {
   const context = canvas.getContext('2d')!;
   let shownSize: object | undefined;
@@ -45,7 +45,7 @@ function show({ points, size }: Signature, canvas: HTMLCanvasElement) {
     const { width, height } = size.value;
     const isLonger = shown.length > 0 && points.value[shown.length - 1] === shown.at(-1);
     if (shownSize !== size.value || !isLonger) {
-      // a new size also empties a canvas
+      // a new size also clears a canvas
       canvas.width = Math.round(width * devicePixelRatio);
       canvas.height = Math.round(height * devicePixelRatio);
       context.scale(devicePixelRatio, devicePixelRatio);

@@ -10,16 +10,16 @@ import styles from './signature-sheet.module.css';
 interface SignatureSheetProps {
   signature: Signature;
   heading: ComponentChildren;
-  /** A signature that the server has: it is shown in place of the pad until it is written anew. */
+  /** The stored signature, shown in place of the pad until it is rewritten. */
   picture?: Uint8Array | null;
   onRewrite?: () => void;
-  /** There is a signature. */
+  /** Runs only if there is a signature. */
   onFinish: () => void;
   /** May set "--bar", the height of the bar above the sheet. */
   class?: string | undefined;
 }
 
-/** Fills the screen below its bar and lies sideways on a phone that is held upright. */
+/** Fills the screen below its bar. On an upright phone it lies sideways. */
 export function SignatureSheet({
   signature,
   heading,

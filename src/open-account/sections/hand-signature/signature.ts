@@ -2,7 +2,7 @@ import { type Signal, signal } from '@preact/signals';
 import type { UploadPicModel } from '../../model/server-records.ts';
 import { type AuthResponse, failure } from '../../service/auth-response.ts';
 
-/** A "move" is joined to the point before it; a "tap" begins a stroke, or is where the finger left. */
+/** A "move" is joined to the point before it. A "tap" starts or ends a stroke. */
 export interface Point {
   x: number;
   y: number;
@@ -14,7 +14,7 @@ interface Size {
   height: number;
 }
 
-/** What somebody has drawn, and the size of the pad that it was last shown on. */
+/** A drawing, and the size of the pad that it was last shown on. */
 export interface Signature {
   readonly points: Signal<readonly Point[]>;
   readonly size: Signal<Size>;
@@ -25,13 +25,13 @@ export const createSignature = (): Signature => ({
   size: signal({ width: 0, height: 0 }),
 });
 
-/** On paper, whatever the theme. */
+/** The same in every theme: the picture goes to the server. */
 const INK = '#2c2e3b';
 const PAPER = '#ffffff';
 const PEN_WIDTH = 3;
 const DOT_RADIUS = 2;
 
-/** Draws the points from one place on. Each but the last ends a line or is a dot. */
+/** Draws the points from index `from` on. A point without a "move" after it is a dot. */
 export function paint(context: CanvasRenderingContext2D, points: readonly Point[], from = 0) {
   Object.assign(context, { strokeStyle: INK, fillStyle: INK, lineWidth: PEN_WIDTH });
   for (let at = Math.max(from, 0); at < points.length - 1; at++) {
@@ -48,7 +48,7 @@ export function paint(context: CanvasRenderingContext2D, points: readonly Point[
   }
 }
 
-/** A drawing that reaches over the edge of a smaller pad becomes as small. */
+/** Shrinks a drawing that is larger than its pad. */
 export function fitted(points: readonly Point[], { width, height }: Size): readonly Point[] {
   const right = Math.max(...points.map(({ x }) => x));
   const bottom = Math.max(...points.map(({ y }) => y));
@@ -70,7 +70,7 @@ async function toPngBytes({ points, size }: Signature): Promise<Uint8Array> {
   return new Uint8Array(await png!.arrayBuffer());
 }
 
-/** Stores the drawing; without an address it has not arrived. */
+/** Uploads the drawing. Without an address it has not arrived. */
 export async function sendSignature(
   signature: Signature,
   upload: (picture: Uint8Array) => Promise<AuthResponse<UploadPicModel>>,

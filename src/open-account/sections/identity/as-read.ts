@@ -5,7 +5,10 @@ import { messageOf, type Validator } from '../../form/validators.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { display } from '../../model/option-values.ts';
 
-/** An input as a line to read, under the same rules; a document that never expires says so under the title. */
+/**
+ * Turns an input into a line to read, with the same validators. `expiryTitle` labels a document that
+ * never expires.
+ */
 export function asRead(item: FormItem, expiryTitle = t('oaIdValidDate')): FormItem[] {
   switch (item.kind) {
     case 'nameTypeField':

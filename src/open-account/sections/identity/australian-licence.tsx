@@ -13,7 +13,7 @@ import { addTrack } from '../../model/track.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
 import type { FormPage } from '../form-page.ts';
 
-/** An Australian driving licence: who issued it, and the number of the card itself. */
+/** An Australian driving licence: the state that issued it, and the number of the card. */
 export const australianLicence = (page: FormPage): FormItem[] => [
   issuingState(page),
   asked(

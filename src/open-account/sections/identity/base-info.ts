@@ -32,7 +32,7 @@ import { chineseNames, names } from './names.tsx';
 import { accountNotes, consentNotes } from './notes.ts';
 
 export interface BaseInfoPage extends FormPage {
-  /** The Latin letters of a Chinese name are those of its characters. */
+  /** The Latin letters of a Chinese name match its characters. */
   namesFit: boolean;
   nameTyped(): void;
   nationalityChanged(before: string | null): void;
@@ -40,7 +40,7 @@ export interface BaseInfoPage extends FormPage {
 
 const hasDocumentType = () => getFormField('oversea1_id_type_model') !== null;
 
-/** Who the applicant is, for every entity. */
+/** The questions about the applicant's identity, for every entity. */
 export const baseInfo = (page: BaseInfoPage): FormItems => ({
   title: pageTitle(page),
   main: shown(
@@ -106,20 +106,20 @@ function nationality({ nationalityChanged }: BaseInfoPage): FormItem {
   );
 }
 
-/** Which documents shorten the way. */
+/** Says which documents are processed faster. */
 const quickerDocuments = () =>
   hint([...(isQPNZChina() ? [t('doubleDocument1')] : []), t('doubleDocument2')].join('\n'), {
     titleStyle: getRegularTextStyle('B3', 12),
   });
 
-/** The national e-ID has told it all, or its own items ask for the rest. */
+/** With MyInfo `myInfoItems` ask for whatever is missing. */
 function identity(page: BaseInfoPage): FormItem[] {
   if (isFromMyInfo()) return [];
   if (!isQVNZCountryChina()) return overseasIdentity(page);
   return isCountryChinaLiveCanada() ? chineseInCanada(page) : mainlandCard(page);
 }
 
-/** Names, document and person, in the order that the entity asks. */
+/** Names, document, birthday and gender, in the entity's order. */
 function overseasIdentity(page: BaseInfoPage): FormItem[] {
   if (!hasDocumentType()) return [];
   const named = codeOf('country') === 'CHN' ? namesOfChinese(page) : names(page);

@@ -13,7 +13,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option, sameOption } from '../../model/option-values.ts';
 import { recordEdit, warned } from './recognised.ts';
 
-/** A mainland identity card tells both. */
+/** The number of a mainland identity card contains both. */
 export function birthdayAndGender(): FormItem[] {
   if (!getFormField('oversea1_issue_country') || isMainlandCard()) return [];
   const items = [birthday(), gender()];

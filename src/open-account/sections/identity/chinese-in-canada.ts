@@ -8,7 +8,7 @@ import type { FormPage } from '../form-page.ts';
 import { secondNumber } from './document.ts';
 import { cardNumber, correction } from './mainland-card.ts';
 
-/** Identity card and passport, and the address in Canada. */
+/** For Chinese who live in Canada: identity card, passport and Canadian address. */
 export const chineseInCanada = (page: FormPage): FormItem[] =>
   shown(
     [true, cardNumber],

@@ -21,7 +21,7 @@ const identityDocument = (): DocumentDates => ({
 
 const DAY_MS = 86_400_000;
 
-/** When a document expires, or that it never does; that of the identity document by default. */
+/** When a document expires, or that it never does; the identity document by default. */
 export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
   const { type, expires, neverExpires, title } = { ...identityDocument(), ...keys };
   const isPassport = getFormField(type)?.id_type === 'passport_ids';
@@ -34,7 +34,7 @@ export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
   ];
 }
 
-/** The same of the document that goes with a Hong Kong residence permit. */
+/** When the travel document that goes with a Hong Kong residence permit expires. */
 export const travelDocumentDates = () =>
   documentDates({
     type: 'HK_TRAVEL_DOCUMENT_TYPE',

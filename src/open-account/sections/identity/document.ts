@@ -15,7 +15,7 @@ import { recognisedText } from './recognised.ts';
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
 const second = () => getFormField('oversea1_id_type_model2');
 
-/** Number, dates and whatever else the chosen document carries. */
+/** The number, the dates, and whatever else the chosen document has. */
 export function documentItems(page: FormPage): FormItem[] {
   const isLicence = idType().includes('driving');
   const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
@@ -33,7 +33,7 @@ function numberTitle(): string {
   return t(isPassport(idType()) ? 'oaDocumentNumberPassport' : 'oaDocumentNumber');
 }
 
-/** Only New Zealand's licences have a known form. */
+/** Only the form of New Zealand's driving licences is checked. */
 export function documentNumber(page: FormPage): FormItem {
   const title = numberTitle();
   const isNewZealands = isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL';

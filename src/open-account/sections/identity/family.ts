@@ -21,7 +21,7 @@ export function prepareFamily() {
     if (!getFormField(key)) saveFormField(key, optionsOf(options)[0]);
 }
 
-/** One kind of account asks for the applicant's family. */
+/** Only "ib" accounts ask for the applicant's family. */
 export const family = (): FormItem[] =>
   isAsked()
     ? questions.map(([key, label, options]) => choice(key, t(label), optionsOf(options)))

@@ -12,7 +12,7 @@ import type { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
-/** Which document the form speaks of. */
+/** The issuer and the type of the identity document. */
 export const documentChoice = (): FormItem[] =>
   shown(
     [getIssueCountryList().length !== 1, issueCountry],
@@ -20,17 +20,17 @@ export const documentChoice = (): FormItem[] =>
     [!isQVLX() && !isQPNZChina(), documentType],
   );
 
-/** Who issued the identity document. Another issuer has other documents. */
+/** Who issued the identity document. */
 export const issueCountry = () =>
   picker('oversea1_issue_country', t('oaIssueCountry'), canChangeIssuer() ? pickIssuer : undefined);
 
-/** A document that was uploaded says who issued it. */
+/** QVSG takes the issuer from the uploaded document. */
 const canChangeIssuer = () => !isQVSG() || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
 
 const pickIssuer = (current: CountryInfo | null) =>
   showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
 
-/** One entity takes the type from the uploaded document. */
+/** The type as a line to read: QVLX takes it from the uploaded document. */
 const fixedDocumentType = (): FormItem => ({
   kind: 'picker',
   name: 'qvlxIdType',
@@ -46,13 +46,13 @@ const trackNames: Record<string, string> = {
 
 const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信息页-选择${name}`);
 
-/** The documents to choose from, or words where the issuer has none. */
+/** The types to choose from, or a warning if the issuer has none. */
 export function documentType(trackChoice = trackOnForm): FormItem {
   if (session.idTypes.length) return documentTypes(trackChoice);
   return getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
 }
 
-/** For "next": without a document on offer nobody can go on, and is told why. */
+/** For "next": nobody can go on without a document type. Returns false after showing why. */
 export function checkDocumentType(): boolean {
   const isChosen = getFormField('oversea1_id_type_model') !== null;
   if (!isChosen) showToast(t('oaNoIdTypes'));

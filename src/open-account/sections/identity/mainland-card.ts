@@ -9,7 +9,7 @@ import { addTrack } from '../../model/track.ts';
 import { mainlandAddress, notOnCard } from '../address/mainland.ts';
 import type { FormPage } from '../form-page.ts';
 
-/** The number of the identity card; what was read from the card is locked at first. */
+/** The number of the identity card, locked while it is as it was read. */
 export const cardNumber = () =>
   textItem('id_number', t('oaUserChineseIdCard'), {
     keyboardType: 'visiblePassword',
@@ -19,7 +19,7 @@ export const cardNumber = () =>
 
 const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
 
-/** The mainland identity card: number and address, and the residence where that is another. */
+/** The mainland identity card: its number and address, and the home address if that is another. */
 export function mainlandCard(page: FormPage): FormItem[] {
   const { enableModified } = session;
   const livesElsewhere = enableModified && getFormField(LIVES_ELSEWHERE) === true;

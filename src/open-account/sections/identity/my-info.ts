@@ -10,7 +10,7 @@ import { session } from '../../model/session.ts';
 import { postcode } from '../address/plain.ts';
 import { issueCountry } from './issuer.ts';
 
-/** What the national e-ID told, to be confirmed; only what it left out can be filled in. */
+/** The MyInfo data, to be confirmed. Only what is missing can be filled in. */
 export const myInfoItems = (): FormItem[] =>
   shown(
     [
@@ -63,7 +63,7 @@ const passExpiry = () =>
     session.isNullMyInfoExpiryDate,
   );
 
-/** A picker that cannot be opened only shows its value. */
+/** A picker without `onPick` is read-only. */
 const picked = <I extends FormItemPicker<FormDataString>>(
   { onPick, ...item }: I,
   canOpen: boolean,

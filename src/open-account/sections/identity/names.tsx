@@ -20,7 +20,7 @@ export function prepareNames() {
     saveFormField('name_type', nameTypes()[0]);
 }
 
-/** As on a document in Latin letters. */
+/** The name as on a document in Latin letters. */
 export function names(page: FormPage): FormItem[] {
   const withTips = isQVAU() || isTUVO();
   const tip = (message: string) =>
@@ -81,12 +81,12 @@ function withNameType(textField: FormItemNameTypeField['textField']): FormItemNa
 
 interface ChineseNames {
   enabled: boolean;
-  /** The server found that the Latin letters fit the characters. */
+  /** The Latin letters match the characters. */
   fit: boolean;
-  /** A name is complete. */
+  /** Runs when the focus leaves a name. */
   typed(): void;
 }
-/** In characters, and surname and given name in Latin letters. */
+/** The name in Chinese characters, and surname and given name in Latin letters. */
 export function chineseNames({ enabled, fit, typed }: ChineseNames): FormItem[] {
   const common = { required: true, enabled, lostFocus: typed };
   const inLetters = { ...common, inputFormatters: [lettersOnly], upperCase: true };

@@ -1,13 +1,13 @@
 import { codeOf } from '../../model/country-rules.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 
-/** The fields of surname and given name, for the nationality "CHN" and for all others. */
+/** The fields of surname and given name, for Chinese applicants and for all others. */
 const surnameAndGivenName = {
   chinese: ['chinese_first_name', 'chinese_last_name'],
   other: ['oversea1_last_name', 'oversea1_first_name'],
 } as const;
 
-/** What was typed goes with the applicant into the name fields of the new nationality. */
+/** Copies the name into the fields that the new nationality uses. */
 export function carryNames(before: string | null) {
   const isChinese = codeOf('country') === 'CHN';
   if (isChinese === (before === 'CHN')) return;

@@ -48,7 +48,7 @@ function help(): FormItem {
   });
 }
 
-/** The uploaded document is not the one that the form speaks of. */
+/** The uploaded document isn't the one that the form asks about. */
 function isOtherDocument(): boolean {
   if (getFormField('SG_SKIP_UPLOAD_DOCUMENT') === true) return false;
   const uploaded = getFormField('SG_UPLOAD_DOCUMENT_TYPE');

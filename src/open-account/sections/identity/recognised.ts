@@ -13,7 +13,7 @@ type Mark =
 
 const inWords = (mark: Mark) => mark.replaceAll('_', ' ');
 
-/** A value that recognition read is changed only after a warning. */
+/** Warns before a value that was read from a document is edited. */
 export const warned = (mark: Mark, name: string) => (proceed: () => void) =>
   shouldShowEditAlert(mark)
     ? showEditAlert({
@@ -25,14 +25,14 @@ export const warned = (mark: Mark, name: string) => (proceed: () => void) =>
       })
     : proceed();
 
-/** The first change after the warning is recorded. */
+/** Tracks the first edit after the warning. */
 export function recordEdit(mark: Mark) {
   if (!isEditAlertClickedUnderstand(mark)) return;
   addTrack(`开户-${SECTION}`, `${SECTION}-${inWords(mark)}弹窗点击understand后重新编辑`);
   clearEditAlertStatus(mark);
 }
 
-/** For a text: its field is locked until the warning was understood. */
+/** For text fields: locked until the warning was confirmed. */
 export const recognisedText = (mark: Mark, name: string, { state }: FormPage) => ({
   ...(shouldShowEditAlert(mark) && {
     onBeforeEdit: (proceed: () => void) =>

@@ -21,12 +21,12 @@ const SECTION = '签名';
 
 interface State {
   signature: Signature;
-  /** What the submitted application has. */
+  /** The signature that the submitted application has. */
   picture: Signal<Uint8Array | null>;
 }
 type Step = StackEntry<State>;
 
-/** The signature that the submitted application lacks; who comes back sees the one that it got. */
+/** The signature. Coming back shows the one that was sent. */
 export default defineStep({
   section: SECTION,
   belowBar: true,
@@ -67,7 +67,7 @@ async function finish(step: Step) {
   await openChecks(step);
 }
 
-/** Nothing counts before the application has the signature. */
+/** Uploads the signature and registers it with the submitted application. */
 async function deliver(signature: Signature) {
   const stored = await sendSignature(signature, uploadPicWithPhoto);
   if (!stored.isSuccess) return stored;

@@ -8,7 +8,7 @@ import { startFaceVerify } from '../../sending/face-verify.ts';
 import { getCountryList } from '../../service/start-operations.ts';
 import { restoreCustomer } from '../../submission/restore-customer.ts';
 
-/** Opens a submitted application at what the server still lacks; shows nothing of its own. */
+/** Reopens a submitted application at what it still lacks. Draws nothing itself. */
 export default defineStep({
   canPop: () => false,
   async enter(step) {

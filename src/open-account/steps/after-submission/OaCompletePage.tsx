@@ -18,7 +18,7 @@ import styles from './complete.module.css';
 
 const SECTION = '审核中';
 
-/** The application is with the server: the flow ends here. */
+/** The end of the flow: the application is being reviewed. */
 export default defineStep({
   section: SECTION,
   belowBar: true,

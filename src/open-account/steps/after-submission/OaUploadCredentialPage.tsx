@@ -34,11 +34,11 @@ const HOUSEHOLD_REGISTER = '101';
 const track = (event: string, more?: { type: string }) => addTrack(`开户-${SECTION}`, event, more);
 
 interface Own {
-  /** Until the applicant says that the card tells the address. */
+  /** False once the applicant says that the identity card shows the address. */
   isProofAsked: Signal<boolean>;
   first: PictureSlot;
   second: PictureSlot;
-  /** The changes of the address that the server took last. */
+  /** The address changes that the server accepted last, as JSON. */
   sent: string;
 }
 type Step = FormStepEntry<Own>;
@@ -55,7 +55,7 @@ function own(step: StackEntry): Own {
         const type = serverOf(getFormField('credential_proof_type'));
         return type === null ? {} : { pic_residence_type: String(type) };
       },
-      // the proof is checked against the address that the server has by then
+      // the proof is checked against the server's address: corrections are sent first
       beforePick: () =>
         correctable() !== 'mainland' ||
         ((step as Step).state.form.check() && sendAddress(step as Step)),
@@ -73,7 +73,7 @@ function own(step: StackEntry): Own {
 
 const sameAsCardEvent = (isSame: boolean) => `地址与身份证一致${isSame ? '开启' : '关闭'}`;
 
-/** The proof of address that the server lacks; some applicants may correct the address itself. */
+/** The proof of address. Some applicants may also correct the address. */
 export default formStep({
   section: SECTION,
   canPop: () => false,
@@ -103,7 +103,7 @@ export default formStep({
   ],
   onChange(key, { state: { own } }) {
     if (key !== 'credential_proof_type') return;
-    // the server has them as proofs of another kind
+    // registered as proofs of another type
     for (const slot of wantedPictures(own)) if (slot.state.peek() === 'waiting') slot.deliver();
   },
 
@@ -122,7 +122,7 @@ export default formStep({
   },
 });
 
-/** False after saying why the server refused the address. */
+/** Returns false after showing why the server refused the address. */
 async function sendAddress({ load, state: { own } }: Step): Promise<boolean> {
   const changes = addressChanges();
   const text = JSON.stringify(changes);
@@ -135,7 +135,7 @@ async function sendAddress({ load, state: { own } }: Step): Promise<boolean> {
 const showsProof = ({ isProofAsked }: Own) =>
   isProofAsked.value && (livesElsewhere() || correctable() !== 'mainland');
 
-/** Pictures are taken only once it is chosen what they show; others may say it. */
+/** Whether the type of proof has to be chosen before the picture. */
 const isTypeNeeded = () =>
   isQVSG() || isQVLX() || isCountryChinaLiveCanada() || correctable() === 'mainland';
 
@@ -169,13 +169,13 @@ function proof({ first, second }: Own): FormItem[] {
   );
 }
 
-/** What must be with the server before the applicant goes on. */
+/** The pictures that must be delivered before the applicant goes on. */
 function wantedPictures(own: Own): PictureSlot[] {
   if (!showsProof(own)) return [];
   const isTaken = ({ state }: PictureSlot) => state.peek() !== 'empty';
   return [
     ...(needsProof() || isTaken(own.first) ? [own.first] : []),
-    // of a household register the first page will do
+    // one page of a household register is enough
     ...(isRegister() && isTaken(own.second) ? [own.second] : []),
   ];
 }

@@ -35,7 +35,7 @@ const side = (drawing: string, text: TextKey, missing: TextKey) => ({
   send: (picture: Uint8Array) => uploadPicWithPhoto(picture),
 });
 
-/** The front and the back of the customer's document. */
+/** The slot options for the sides of each type of document. */
 function sidesOf(idType: string | null) {
   if (isDriver(idType))
     return {
@@ -85,7 +85,7 @@ function own({ signal: end }: StackEntry) {
 }
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** The pictures of the identity document that the server lacks. */
+/** The pictures of the identity document. */
 export default formStep({
   section: SECTION,
   canPop: () => false,
@@ -119,7 +119,7 @@ export default formStep({
 const exampleUrl = () =>
   getIdTypeExampleUrl(customerInfo.idType, customerInfo.issueCountry, customerInfo.liveCountry);
 
-/** Nobody waits for the link. */
+/** Not awaited: the link appears once the example is known. */
 async function findExample({ state: { own, form } }: Step) {
   const { idType, issueCountry } = customerInfo;
   const { data } = await getProofExampleData(idType, { issueCountry });

@@ -15,7 +15,10 @@ import { openNextMissing } from '../../sending/after-submission.ts';
 import { getAccountProcess, uploadPicWithData } from '../../service/application-operations.ts';
 import styles from './records.module.css';
 
-/** Whom the server places in mainland China shows here that they are abroad. */
+/**
+ * Entry and exit records, from applicants whom the server locates in mainland China. They prove that the
+ * applicant is abroad.
+ */
 export default formStep({
   canPop: () => false,
   own: ({ signal }) =>
@@ -52,13 +55,13 @@ export default formStep({
     if (!reply.isSuccess) return;
     saveFormField('missing_entry_exit', null);
     handleMissingData(reply.data?.missing ?? null);
-    // the server didn't take the record: its tile is empty again
+    // the server didn't accept the record: its tile is empty again
     if (getFormField('missing_entry_exit')) return showToast(t('cLocationUpload'));
     await openNextMissing(step, { showsFace: true });
   },
 });
 
-/** How to get the record. */
+/** How to get the records. */
 const showSteps = () =>
   void openSheet(
     close => (

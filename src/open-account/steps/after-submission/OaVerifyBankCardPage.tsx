@@ -15,10 +15,10 @@ import type { AuthResponse } from '../../service/auth-response.ts';
 import { hasPassed, ocrBankCard, verifyBankCard } from '../../service/identity-operations.ts';
 import styles from './bank-card.module.css';
 
-/** The number is nobody's but the server's: it is never stored. */
+/** The card's number is never stored. */
 type Step = FormStepEntry<{ number: string; isPicking: boolean }>;
 
-/** A mainland bank card tells who somebody is when their phone doesn't. */
+/** A mainland bank card, which identifies applicants whose phone number doesn't. */
 export default formStep({
   canPop: () => false,
   own: () => ({ number: '', isPicking: false }),
@@ -73,7 +73,7 @@ export default formStep({
   },
 });
 
-/** Fills in the number that a photo of the card shows; the applicant may correct it. */
+/** Fills in the number from a photo of the card. */
 async function readCard(step: Step) {
   const { own, form } = step.state;
   if (own.isPicking) return;
@@ -90,7 +90,7 @@ async function readCard(step: Step) {
   form.refresh();
 }
 
-/** These two operations say in their message what is wrong with a card. */
+/** These operations explain a refusal in their message. */
 function withMessage<T>(reply: AuthResponse<T>): AuthResponse<T> {
   if (reply.isSuccess || !reply.errorData.errorMessage) return reply;
   const { errorData } = reply;

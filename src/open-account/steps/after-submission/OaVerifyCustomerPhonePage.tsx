@@ -6,10 +6,10 @@ import {
   verifyCustomerPhone,
 } from '../../service/identity-operations.ts';
 
-/** A check without a status is none of this customer's. */
+/** Any other status: the check is done, or not needed. */
 const isToDo = (status: number | null | undefined) => status === 0 || status === 3;
 
-/** Leads to the check that is still to be done; that of the phone is done here, and shows nothing. */
+/** Checks the phone number, then opens the next check that is still to be done. Draws nothing itself. */
 export default defineStep({
   canPop: () => false,
   async enter(step) {
@@ -17,7 +17,7 @@ export default defineStep({
     let needsCard = isToDo(data?.bank_card_status);
     if (isToDo(data?.phone_status)) {
       const phone = await step.load(verifyCustomerPhone, 'retry');
-      // the card is for those whom their phone doesn't tell
+      // the bank card is for applicants whom the phone number doesn't identify
       if (hasPassed(phone.data)) needsCard = false;
     }
     if (needsCard) return void step.push('OaVerifyBankCardPage');

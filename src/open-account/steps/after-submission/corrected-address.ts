@@ -15,7 +15,7 @@ const SAME_AS_CARD = 'oversea2_sg_address_same_as_id_card';
 
 const livesInChina = () => customerInfo.country === 'CHN' && customerInfo.liveCountry === 'CHN';
 
-/** Whose address can be corrected, and in which form; null for everybody else. */
+/** The form in which the applicant may correct the address; null if it can't be corrected. */
 export function correctable(): 'mainland' | 'overseas' | null {
   if (isQVNZ() && livesInChina()) return 'mainland';
   const { idType, sameResidenceAddress } = customerInfo;
@@ -23,12 +23,12 @@ export function correctable(): 'mainland' | 'overseas' | null {
   return (isQVSG() || isQVLX()) && hasCard ? 'overseas' : null;
 }
 
-/** The identity card of somebody in mainland China tells another address, or none. */
+/** Whether the home address is another than that on the mainland identity card. */
 export const livesElsewhere = () => !livesInChina() || (getFormField(ELSEWHERE) ?? true);
-/** Whether the server will want a proof of this address. */
+/** Whether the server will ask for a proof of this address. */
 export const needsProof = () => livesElsewhere() || getFormField(SAME_AS_CARD) === false;
 
-/** Begins with the server's address. A correction stays until the server has another one. */
+/** Starts from the server's address. A correction stays until the server has another one. */
 export function fillAddress() {
   const { homeState, homeCity, homeDistrict, homeDetail, sameResidenceAddress, data } =
     customerInfo;
@@ -85,7 +85,7 @@ const overseasItems = (onChanged: (isSame: boolean) => void) => [
   }),
 ];
 
-/** The address as the server takes it; without data it keeps the one that it has. */
+/** The corrected address. The server keeps what is left out. */
 export function addressChanges(): Record<string, unknown> {
   const modify_type = 'wrong_basic_profile';
   if (correctable() === 'overseas') {

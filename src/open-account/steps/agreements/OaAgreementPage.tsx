@@ -11,7 +11,7 @@ import { finishApplication } from '../../sending/submit.ts';
 
 const SECTION = '协议与披露';
 
-/** The last page of most applications. One entity opens it only to be read, from its tax page. */
+/** The agreements. "Next" submits the application; QVTUVO's applicants only read them here. */
 export default formStep({
   section: SECTION,
   customerService: { section: SECTION, event: `${SECTION}--` },

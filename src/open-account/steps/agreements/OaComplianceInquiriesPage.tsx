@@ -18,7 +18,7 @@ const inquiry = () => getFormField('compliance_inquiry') ?? ComplianceInquiry({}
 const save = (answers: Partial<ComplianceInquiry>) =>
   saveFormField('compliance_inquiry', { ...inquiry(), ...answers });
 
-/** Follow-up questions to somebody whose phone has a number of the United States. */
+/** Questions to applicants of QVNZ whose phone number is from the United States. */
 export default formStep({
   section: '更多信息',
 
@@ -38,7 +38,7 @@ export default formStep({
   next: step => step.next(),
 });
 
-/** Answers on which other questions depend. */
+/** Saves answers that other questions depend on. */
 function follow(step: FormStepEntry, answers: Partial<ComplianceInquiry>) {
   save(answers);
   step.state.form.refresh();
@@ -51,7 +51,7 @@ function address() {
     value: residential_address,
     enabled: !same_with_id,
     required: !same_with_id,
-    // the box below empties it
+    // the box below clears it
     resetIfNeedWhenUpdate: true,
     onChanged: residential_address => save({ residential_address }),
   });
@@ -88,7 +88,7 @@ const otherReason = () =>
     onChanged: other_phone_number_reason => save({ other_phone_number_reason }),
   });
 
-/** "No" stands first here. */
+/** Unlike in `yesNo` the "No" comes first. */
 const noYes = (
   name: string,
   question: string,

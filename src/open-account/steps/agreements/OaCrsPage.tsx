@@ -30,7 +30,7 @@ import {
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
-/** Where the applicant is resident for tax, certified; it opens over the step that asks for it. */
+/** The self-certification of the tax residence. Opens over the step that asks for it. */
 export default formStep({
   title: 'oaCrsForm',
   nextText: () => t('oaAgreeBack'),
@@ -99,7 +99,7 @@ function singaporeItems(): FormItem[] {
   ];
 }
 
-/** The number, or why there is none. */
+/** The tax number, or why there is none. */
 function taxNumber(): string {
   if (isFourCountryChina()) return text('id_number') || t('oaNoNeedToFill');
   const { hasNumber, number, reason, description } = taxAnswer();

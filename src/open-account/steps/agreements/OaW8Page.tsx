@@ -36,7 +36,7 @@ import {
 const heading = getMediumTextStyle('B1', 24);
 const link = getRegularTextStyle('B5', 12);
 
-/** The US tax form of those who are no US persons, filled in; it opens over the step that asks for it. */
+/** The US tax form for people who are no US persons. Opens over the step that asks for it. */
 export default formStep({
   title: 'oaW8BarTitle',
   closeButton: false,
@@ -71,7 +71,7 @@ export default formStep({
   },
 });
 
-/** Who uses this form, and who another one. */
+/** Says who needs this form, and who another one. */
 function purpose(): RichTextSpan[] {
   const pdf = `${mediaSite}/media/portal-open/W-8BEN-E.pdf`;
   return [
@@ -161,7 +161,7 @@ const electronicForms = (): FormItem => ({
   validators: [valid(answer => answer === 0, t('oaPleaseSelectAgree'))],
 });
 
-/** Stays as it was for as long as the module runs. */
+/** Stays ticked until the page is reloaded. */
 const capacityToSign = () =>
   singleCheckBox('capacityToSign', t('capacityToSign'), {
     value: session.capacityToSignChecked,

@@ -32,7 +32,7 @@ import { getIndustry } from '../../service/reference-operations.ts';
 
 const SECTION = '背景信息';
 
-/** Work, money and taxes of an Australian applicant. */
+/** Work, money and taxes of QVAU's applicants. */
 export default formStep({
   section: SECTION,
   tracksBack: true,
@@ -81,7 +81,7 @@ export default formStep({
   onChange: (key, step) => followTax(key, step.state.form),
 
   next(step) {
-    // Australia offers no other account.
+    // QVAU offers no other account
     saveFormField('account_capability', 'CASH');
     return step.next();
   },
@@ -92,7 +92,7 @@ const amountItems = (question: string, amount: Amount): FormItem[] => [
   bandItem(amount, { hidesTitle: true, padding: FormPadding.noTop }),
 ];
 
-/** The first kind of funds is all of them, and goes with no other. */
+/** The first kind of funds means all of them and excludes the others. */
 const ALL_FUNDS = 0;
 const funds = () => getFormField('open_account_fund_trade_indexes') ?? [1];
 

@@ -34,7 +34,7 @@ import { taxItems } from './asset-tax.ts';
 
 const SECTION = '资产信息';
 
-/** What the applicant owns and earns, wants of the account, and where taxes are paid. */
+/** Assets and income, the purpose of the account, and taxes. */
 export default formStep({
   section: SECTION,
   tracksBack: true,
@@ -83,7 +83,7 @@ export default formStep({
   next: step => step.next(),
 });
 
-/** Nobody misses the encouragement where it comes late. */
+/** Without its code within a second the animation is skipped. */
 async function encourage({ isOnTop }: FormStepEntry) {
   const animation = import('../../sections/asset-info-animation.tsx');
   const { showAssetInfoAnimation } = (await inTime(animation, 1000).catch(() => null)) ?? {};
@@ -100,7 +100,7 @@ const purposeQuestion = () =>
 
 type Asked = [amount: Amount, rule?: typeof rules.enoughIncome];
 
-/** The amounts that are asked, each with the rule that its band has to keep. */
+/** The amounts that are asked for, each with its validator. */
 function amounts(): Asked[] {
   const total: Asked = [totalAsset, rules.notBelowNetAssets];
   const income: Asked = [netAnnualIncome, rules.enoughIncome];

@@ -25,7 +25,7 @@ const SECTION = '投资信息';
 const ofTuvo = () => isTUVO();
 const capability = () => getFormField('account_capability');
 
-/** Cash or margin, what will be traded, and what the applicant knows of it. */
+/** The kind of account, the products, and the experience with them. */
 export default formStep({
   section: SECTION,
   tracksBack: true,
@@ -88,7 +88,7 @@ export default formStep({
   next: step => step.next(),
 });
 
-/** One entity asks a single question, whose answer leads on at once. */
+/** QVTUVO asks a single question, whose answer leads on at once. */
 const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: number][] = [
   ['tuvoInvestmentExperience3', 'MARGIN', 10],
   ['tuvoInvestmentExperience4', 'MARGIN', 11],

@@ -9,12 +9,15 @@ import { questionnaireAnswer, questions } from '../../model/questionnaire.ts';
 import { session } from '../../model/session.ts';
 import { certified, explained, written } from '../../sections/signature.ts';
 
-/** A single yes makes a professional. */
+/** A single "yes" makes a professional user. */
 const isProfessional = () => questions.some(question => getFormField(question) === 0);
 
 const heading = { textStyle: getMediumTextStyle('B1', 24) };
 
-/** Seven questions tell who uses market data as a profession; it opens over the step that asks. */
+/**
+ * The questionnaire that identifies professional users of market data. Opens over the step that asks for
+ * it.
+ */
 export default formStep({
   title: 'oaQuestionnaire',
 

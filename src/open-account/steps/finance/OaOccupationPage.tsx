@@ -26,7 +26,7 @@ import { getUserInfo } from '../../service/start-operations.ts';
 const SECTION = '职业信息';
 const status = () => getFormField('employment_status');
 
-/** Answers that other questions depend on, beside the status. */
+/** Further answers that the questions depend on. */
 const followed: AnswerKey[] = [
   'employment_business',
   'employment_career',
@@ -34,7 +34,7 @@ const followed: AnswerKey[] = [
   ...regulatoryKeys,
 ];
 
-/** What the applicant does, lives on, and has to do with the markets. */
+/** Employment, income, and ties with the markets. */
 export default formStep({
   section: SECTION,
   tracksBack: true,
@@ -85,7 +85,7 @@ export default formStep({
 });
 
 const EMPLOYMENT_INCOME = 1;
-/** The last source of wealth, which asks for a text. */
+/** The last source of wealth, "other", asks for a text. */
 const OTHER_WEALTH = 8;
 const wealthSources = () => getFormField('employment_wealth_source') ?? [];
 

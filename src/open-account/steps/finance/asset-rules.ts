@@ -14,7 +14,7 @@ import { isIbAccount } from '../../model/store-rules.ts';
 import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/amount-band.ts';
 
-/** What somebody of this age has to own or earn, and what has to fit together. */
+/** Validates a band by the applicant's age and the other answers. */
 type BandRule = Validator<FormDataString | null>;
 
 const codeOf = (band: FormDataString | null) => Number(band?.server);
@@ -25,7 +25,7 @@ const DERIVATIVES = ['opt_perm', 'fut_perm'];
 const tradesDerivatives = () =>
   ofMargin() && offeredGroups().some(({ perm }) => DERIVATIVES.includes(perm) && isGranted(perm));
 
-/** For derivatives it rises with the age. */
+/** For derivatives the least band rises with the age. */
 const leastBand = () => (getAge() < 21 ? 0 : usualBand());
 
 export const enoughLiquid: BandRule = band => {
@@ -50,13 +50,13 @@ export const enoughIncome: BandRule = band => {
   return t('oaAssetInfoNetAnnualIncomeStudent', display(bands[student ? 0 : 1]));
 };
 
-/** The highest band has no upper end. */
+/** Not for the highest band, which has no upper limit. */
 export const notBelowNetAssets: BandRule = band =>
   !isQVSG() && netAsset() && codeOf(band) <= 10 && codeOf(band) < codeOf(netAsset())
     ? t('oaAssetInfoTotalAssetLessNet')
     : null;
 
-/** The net assets that each expected deposit needs, band by band. */
+/** The least band of net assets for each band of expected deposits. */
 const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
 
 export const notAboveNetAssets: BandRule = band =>
@@ -64,7 +64,7 @@ export const notAboveNetAssets: BandRule = band =>
     ? t('oaAssetInfoExpectedDepositLessNet')
     : null;
 
-/** Two objectives on margin are these two; one alone, or more, may be any. */
+/** Exactly two objectives of an "ib" margin account have to be these two. */
 export const fitsMargin: Validator<readonly number[] | null> = targets =>
   isIbAccount() &&
   ofMargin() &&

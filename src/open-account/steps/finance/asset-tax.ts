@@ -24,7 +24,7 @@ const numberLabels: Record<string, TextKey> = {
   MYS: 'oaPleaseInputTaxNumberMys',
 };
 
-/** The tax number or the reason for none, and the two tax forms. */
+/** The tax number or why there is none, and the two tax forms. */
 export const taxItems = (step: FormStepEntry): FormItem[] =>
   shown(
     [isTaxAsked() && session.noSelectCountryPage, taxCountry],

@@ -14,7 +14,7 @@ import { loadHkAreas } from '../../sections/address/hong-kong.ts';
 import { success } from '../../service/auth-response.ts';
 import { getGooglePlaceDetail } from '../../service/places.ts';
 
-/** Each with its label; the last two are needed. */
+/** The parts of the address with their labels. The last two are required. */
 const parts = [
   ['home_flat', 'flatOptional'],
   ['home_floor', 'floorOptional'],
@@ -24,7 +24,7 @@ const parts = [
 ] as const satisfies [KeyOf<string>, TextKey][];
 const NEEDED = ['home_estate', 'home_street'];
 
-/** Where the applicant lives in Hong Kong, from the flat to the area. */
+/** The home address in Hong Kong. */
 export default formStep({
   section: '地址信息',
   loads: loadHkAreas,
@@ -46,7 +46,7 @@ const residence = () =>
     padding: FormPadding.cardItem,
   });
 
-/** Says what the parts make, and finds places that fill them. */
+/** Shows the whole address, and suggests places that fill in its parts. */
 const wholeAddress = (step: FormStepEntry) =>
   freeText(t('oaOverseaAddress'), {
     name: 'hk_home_detail',
@@ -66,7 +66,7 @@ const partItems = (): FormItem[] => [
   choice('home_district', t('area'), () => hkAreas.list, { value: homeArea() }),
 ];
 
-/** A place replaces what it may know: a flat that it lacks belonged to another building. */
+/** Replaces all these parts: a flat that the place lacks belonged to another building. */
 async function fillParts(id: string, { load, state }: FormStepEntry) {
   await load(async () => {
     const part = await getGooglePlaceDetail(id);

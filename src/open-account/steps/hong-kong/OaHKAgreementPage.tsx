@@ -14,7 +14,7 @@ import { postStreamPublicMessageSwitchSettings } from '../../service/application
 
 const text = getRegularTextStyle('B2', 14);
 
-/** The agreements and what the applicant declares; sends the application, or what was corrected of it. */
+/** The agreements and declarations. Sends the application, or the corrections of a submitted one. */
 export default formStep({
   section: '协议与披露',
   loads: loadAgreements,
@@ -24,7 +24,7 @@ export default formStep({
     main: agreementItems('0 15px'),
     items: [
       singleCheckBox('HK_AGREEMENT_CHECK1', declarations(), { titleTextStyle: text }),
-      // in line with the words of the boxes
+      // aligned with the texts of the boxes
       title(t('oaHkAgreementCheck2Top'), { textStyle: text, padding: '10px 20px 0 46px' }),
       singleCheckBox('HK_AGREEMENT_CHECK2', t('oaHkAgreementCheck2'), { titleTextStyle: text }),
       singleCheckBox('HK_AGREEMENT_CHECK3', t('oaHkAgreementCheck3'), { titleTextStyle: text }),

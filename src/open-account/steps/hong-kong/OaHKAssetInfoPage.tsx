@@ -33,7 +33,7 @@ const annualIncome: Amount = {
   bands: annualIncomeList,
 };
 
-/** What the applicant owns and earns, and every country where taxes are paid. */
+/** Assets and income, and every country where taxes are paid. */
 export default formStep({
   section: '资产信息',
   // the tax forms show the address
@@ -85,21 +85,21 @@ const SALARY = 0;
 const SAVINGS = 1;
 const MOST_FUNDS = 3;
 const HOMEMAKER = 4;
-/** The first band of income above 600K. */
+/** The code of the first band of income above 600K. */
 const ABOVE_600K = 303;
 
 const status = () => getFormField('employment_status');
 const funds = () => getFormField('HK_SOURCE_OF_FUND') ?? [];
 const hasUsualFunds = () => !isStudent(status()) && status()?.server !== HOMEMAKER;
 
-/** Nobody earns so much from a past salary alone. */
+/** A past salary alone doesn't bring so much income. */
 const fitsFunds: Validator<FormDataString | null> = band =>
   funds().join() === `${SALARY}` && noJob(status()) && Number(band?.server) >= ABOVE_600K
     ? t('dependingFundSourceCannotOver600k')
     : null;
 
 const ticked = {
-  // the button asks for it
+  // "next" asks for it
   optional: true,
   itemTextStyle: getRegularTextStyle('B1', 14),
 };

@@ -27,7 +27,7 @@ import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
 
 const own = () => ({
   isEditing: signal(false),
-  /** Otherwise the applicant tells when the travel document expires. */
+  /** False: the applicant fills in when the travel document expires. */
   isExpiryRead:
     getFormField('oversea1_id_long_time_valid') === true ||
     getFormField('travel_document_expired_date') !== null,
@@ -36,7 +36,7 @@ type Step = FormStepEntry<ReturnType<typeof own>>;
 
 const documentType = () => getFormField('oversea1_id_type_model');
 
-/** Who the applicant is, as the pictures of the documents say or as it is typed. */
+/** The applicant's identity, read from the documents or typed. */
 export default formStep({
   section: '基础信息',
   canPop: () => !session.isContinueStatus,
@@ -62,7 +62,7 @@ export default formStep({
   },
 });
 
-/** The step of the documents would have asked, but was passed over. */
+/** The step of the identity document asks for it, unless it was skipped. */
 const isNationalityAsked = () =>
   session.noSelectCountryPage &&
   session.isFirstTimeEntry &&
@@ -74,14 +74,14 @@ const nationality = () =>
 const typeItem = () =>
   documentTypeItem('oversea1_id_type_model', {
     types: session.idTypes,
-    // pictures show which it is
+    // the pictures show which type it is
     isFixed: !deferred.needUploadIdDocumentAfterSubmit && !session.isContinueStatus,
     onOther: typeChanged,
   });
 
 function typeChanged({ id_type }: OverseaIdTypeModel) {
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', isResidencePermit(id_type));
-  // a correction says that the pictures of the other document no longer count
+  // the correction itself tells the server that these pictures no longer count
   if (session.isContinueStatus) return;
   dropPicture('OCR_UPLOAD_DOCUMENT_URL1');
   dropPicture('OCR_UPLOAD_DOCUMENT_URL2');
@@ -89,7 +89,7 @@ function typeChanged({ id_type }: OverseaIdTypeModel) {
 
 const isRead = () => session.isOCR && isHkOCRMode();
 
-/** Until the submission; afterwards the step of the travel document asks for it. */
+/** After the submission the step of the travel document asks for it. */
 const isTravelDocumentAsked = () =>
   !session.isContinueStatus &&
   isResidencePermit(documentType()?.id_type) &&
@@ -137,7 +137,7 @@ function idNumber() {
   });
 }
 
-/** Such as A123456(7); that of a held application comes masked. */
+/** Such as A123456(7), or the masked number of a submitted application. */
 const isIdNumber = (number: string | null) =>
   isMasked(number, 'mask_id_no') ||
   /^[A-Za-z]{1,2}[0-9]{6}[(（][A-Za-z0-9][)）]$/.test(number ?? '');

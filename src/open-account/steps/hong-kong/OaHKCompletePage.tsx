@@ -13,7 +13,7 @@ import { title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import styles from './complete.module.css';
 
-/** The application is with the server: what remains is the first deposit, which proves the identity. */
+/** The end of the Hong Kong flow: the first deposit proves the identity. */
 export default formStep({
   section: '资料审核页',
   canPop: () => false,
@@ -39,13 +39,13 @@ export default formStep({
   next: () => void openDeposit(),
 });
 
-/** The host answers once its page is closed, and says whether the applicant wants to leave altogether. */
+/** The host answers once its page is closed, and says whether to close the module as well. */
 async function openDeposit() {
   const answer = await openWebPage(`${webSite()}/ams/deposit`).catch(reportError);
   if (answer === 'quitWebView') closeFlutterPage().catch(reportError);
 }
 
-/** What fits into one line of a large heading. */
+/** The longest heading that fits into one line in large type. */
 const LONGEST_HEADING = 32;
 
 function DepositCard() {

@@ -21,7 +21,7 @@ import { uploadPicWithData } from '../../service/application-operations.ts';
 import { getFinancialKeywords } from '../../service/reference-operations.ts';
 
 const own = ({ signal: end }: Pick<StackEntry, 'signal'>) => ({
-  /** What the names of financial companies contain. */
+  /** Words in the names of financial companies. */
   keywords: signal<readonly string[]>([]),
   letter: pictureSlot({
     key: 'HK_COMPLIANCE_DISCLOSURE2_CONSENT_LETTER_URL',
@@ -47,7 +47,7 @@ export default formStep({
   section: '合规信息披露',
   own,
 
-  // who works in finance is presumed to say so: that can't be told before
+  // loaded before `prepare`, which presumes a "yes" of applicants who work in finance
   async loads({ load, state }: Step) {
     const { data } = await load(getFinancialKeywords, 'silent');
     state.own.keywords.value = data?.filter(Boolean) ?? [];
@@ -88,7 +88,7 @@ const YES = 0;
 const NO = 1;
 const isYes = (field: Disclosure['field']) => getFormField(field)?.includes(YES) ?? false;
 
-/** Codes of industries. */
+/** The codes of financial industries. */
 const FINANCE = [3, 31];
 
 function worksInFinance({ state }: Step): boolean {
@@ -132,7 +132,7 @@ const letterItems = ({ state }: Step): FormItem[] => [
   }),
 ];
 
-/** Who denies it may have to bring the letter later. */
+/** For applicants who deny working in finance, though their answers say so. */
 const letterHint = () => ({
   ...warning(t('employerConsentLetterNeed')),
   padding: FormPadding.cardItem,

@@ -16,10 +16,10 @@ import { loadIdentityTypes } from './document-type.ts';
 
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? null;
 
-/** The host has fixed the country: there is no step before, and the nationality is asked here. */
+/** The host has fixed the country: this is the first step, and asks for the nationality. */
 const isFirst = () => session.noSelectCountryPage && !session.isContinueStatus;
 
-/** The identity document, whose pictures fill in who the applicant is. */
+/** The identity document. Its pictures fill in the applicant's identity. */
 export default documentStep({
   section: '身份证件上传',
   title: 'oaHkUploadDocumentTitle',
@@ -72,7 +72,7 @@ const isHeldTypeListed = () =>
 
 const nationality = { autoValidate: true, padding: FormPadding.cardItem };
 
-/** Who doesn't live in Hong Kong goes another way. */
+/** Leads applicants who don't live in Hong Kong to the choice of countries. */
 function otherCountries({ push }: DocumentStep) {
   const link = t('oaHkUploadDocumentClickHere');
   const text = `${t('oaHkUploadDocumentJumpCountryPage')} ${link}`;

@@ -24,7 +24,7 @@ import {
   tradeProductItems,
 } from '../../sections/trade-products.ts';
 
-/** Cash or margin, what will be traded, for how long already, and what for. */
+/** The kind of account, the products and the experience with them, and the objectives. */
 export default formStep({
   section: '投资信息',
   loads(step) {
@@ -79,7 +79,7 @@ export default formStep({
 
 const yearsOf = ({ perm }: ProductGroup) => productExperience[perm]?.years;
 
-/** Presumed of a new applicant; what a held application lacks is asked. */
+/** Presumed for new applications only. In a submitted one missing years are asked for. */
 function prepareYears() {
   const usual = tradeYears()[getAge() === 18 ? 0 : 1];
   for (const key of offeredGroups().flatMap(group => yearsOf(group) ?? [])) {
@@ -95,7 +95,7 @@ function yearsItems(group: ProductGroup): FormItem[] {
   return [choice(key, t('oaInvestExp'), tradeYears(), rules)];
 }
 
-/** With which each band of years begins. */
+/** The least years of each band. */
 const LEAST_YEARS = [0, 1, 3, 5, 10];
 
 /** Nobody has traded before the age of 18. */
@@ -105,7 +105,7 @@ const fitsAge: Validator<FormDataString | null> = answer => {
 };
 
 const ticked: Pick<FormItemCheckBox, 'titleStyle' | 'itemTextStyle'> & { optional: true } = {
-  // the button asks for it
+  // "next" asks for it
   optional: true,
   titleStyle: subtitleTextStyle,
   itemTextStyle: getRegularTextStyle('B1', 14, { height: 1.4 }),

@@ -46,7 +46,7 @@ const OTHER_STATUS = 100;
 const RETIRED = 3;
 const PRIMARY_SCHOOL = 1;
 
-/** What the applicant does, or lives on. */
+/** Employment or other income, and education. */
 export default formStep({
   section: '职业信息',
   async loads({ load }) {
@@ -70,7 +70,7 @@ export default formStep({
         [worksInCompany() || isSelfEmp(status()), businessItems],
         [isSelfEmp(status()), businessDescriptionItem],
       ),
-      // taken back with the job that it belonged to
+      // cleared with the job that it belonged to
       asked(hasJob(status()), careerItem()),
       ...shown(
         [worksInCompany(), companyItems],
@@ -109,7 +109,7 @@ function statusItems(): FormItem[] {
   ];
 }
 
-/** A young pensioner or an old student may have chosen the wrong one. */
+/** A young pensioner or an old student may have ticked the wrong status. */
 const isUnusual = () =>
   (status()?.server === RETIRED && getAge() <= 50) || (isStudent(status()) && getAge() >= 30);
 

@@ -16,7 +16,7 @@ import { uploadPicWithData } from '../../service/application-operations.ts';
 
 function own({ signal: end }: StackEntry) {
   const state = {
-    /** The applicant was told how recent the proof has to be. */
+    /** The applicant was asked whether the proof is recent enough. */
     isAgeTold: false,
     proof: pictureSlot({
       key: 'pic_residence',
@@ -35,7 +35,7 @@ function own({ signal: end }: StackEntry) {
 }
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** The proof of the address, then the applicant's face. */
+/** The proof of address, then the face check. */
 export default formStep({
   section: '地址证明',
   own,
@@ -83,7 +83,7 @@ const requirements = () =>
 
 const THREE_MONTHS_MS = 92 * 86_400_000;
 
-/** False when the applicant wants to look at the proof first. */
+/** Returns false if the applicant wants to check the proof first. */
 async function confirmAge(): Promise<boolean> {
   const oldest = new Date(Date.now() - THREE_MONTHS_MS);
   const date = [oldest.getFullYear(), oldest.getMonth() + 1, oldest.getDate()].join('/');

@@ -15,12 +15,12 @@ import styles from './risk-disclosure.module.css';
 type Disclosure = NonNullable<Awaited<ReturnType<typeof hkRiskDisclosure>>['data']>;
 type Step = FormStepEntry<Signal<Disclosure | null>>;
 
-/** A representative of the broker tells the risks, in writing and aloud. */
+/** The risks, as a licensed representative explains them in writing and in a recording. */
 export default formStep({
   section: '风险披露视频',
   own: () => signal<Disclosure | null>(null),
 
-  // what was never shown can't be accepted
+  // nobody can accept what was never shown
   async loads({ load, state }: Step) {
     const { data } = await load(hkRiskDisclosure, 'retry');
     state.own.value = data ?? null;
@@ -56,7 +56,7 @@ export default formStep({
       : showToast(t('oaHkRiskDisclosureToast')),
 });
 
-/** How long the recording takes. */
+/** The length of the recording. */
 const LENGTH = '11:00';
 
 function Representative({ disclosure }: { disclosure: Disclosure }) {

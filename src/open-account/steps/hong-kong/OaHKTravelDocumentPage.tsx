@@ -18,10 +18,13 @@ const NUMBER = 'travel_document_number';
 const EXPIRES = 'travel_document_expired_date';
 const NEVER_EXPIRES = 'oversea1_id_long_time_valid';
 
-/** Of the applicant's nationality. */
+/** The country of the nationality. */
 const issuer = () => codeOf('country') ?? customerInfo.country;
 
-/** The document that goes with a residence permit; after the submission it is also described here. */
+/**
+ * The travel document that goes with a residence permit. After the submission its data are asked for
+ * here, too.
+ */
 export default documentStep({
   section: '旅行证件上传',
   title: 'oaHkTravelDocumentTitle',
@@ -65,7 +68,7 @@ export default documentStep({
 const travelNumber = () =>
   textItem(NUMBER, t('oaHkBasicInfoTravelDocumentNumber'), { required: true, autoValidate: false });
 
-/** What the server holds of the document, where the applicant has said nothing since. */
+/** Fills in the travel document of the submitted application, unless the applicant has answered since. */
 function fillFromHeld() {
   const { id_type2, mask_id_no2: number, id_expire_date2: end } = customerInfo.data;
   if (getFormField(NUMBER) !== null || getFormField(TYPE)?.id_type !== id_type2) return;

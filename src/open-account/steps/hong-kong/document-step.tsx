@@ -29,47 +29,47 @@ import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/s
 import { uploadPicWithData } from '../../service/application-operations.ts';
 import { documentTypeItem } from './document-type.ts';
 
-/** A document that Hong Kong's applicants photograph before the submission, or put off until after it. */
+/** A document that Hong Kong's applicants photograph before the submission or put off until after it. */
 interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
-  /** In tracking events. */
+  /** The section in tracking events. */
   section: string;
   title: TextKey;
-  /** What the advice about pictures calls it. */
+  /** The document's name in the advice about pictures. */
   noun: TextKey;
 
   type: 'oversea1_id_type_model' | 'HK_TRAVEL_DOCUMENT_TYPE';
   types: () => readonly OverseaIdTypeModel[];
-  /** The type is that of the application which the server holds. */
+  /** The type can't be changed. False by default. */
   isTypeFixed?: () => boolean;
   /** Loads the types and chooses one. */
   loads: (step: DocumentStep) => Promise<void>;
 
   pictures: readonly [key: PictureAddress, registerAs: ServerPicture][];
-  /** The answer that puts the pictures off. */
+  /** True if the pictures are put off. */
   isPutOff: 'HK_SKIP_UPLOAD_ID_DOCUMENT' | 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT';
-  /** The mark that the submitted application lacks them. */
+  /** The mark that the submitted application lacks the pictures. */
   isMissing: 'MISSING_PICTURE_ID' | 'MISSING_PICTURE_ID2';
 
   reading: 'identity' | 'travel';
-  /** Whose documents are asked for. */
+  /** The country that has to have issued the document. */
   issuer: () => string | null;
-  /** Without it documents of every issuer and type are taken. */
+  /** False accepts documents of every issuer and type. */
   isJudged: () => boolean;
-  /** Takes over what was read. */
+  /** Saves what was read. */
   save: (read: OCRUserInfo) => void;
-  /** Says that another kind of document was photographed. */
+  /** The message for a wrong document. */
   invalid: TextKey;
   /**
-   * What was read waits for "next", which asks about a wrong document once. Otherwise it fills the form at
-   * once, and a wrong document has to be replaced.
+   * Keeps what was read until "next", which asks about a wrong document once. Otherwise it fills the form
+   * at once, and a wrong document has to be replaced. False by default.
    */
   waitsForNext?: boolean;
 
-  /** What is asked before the type, and after it. */
+  /** Items above the type, and below it. */
   above?: (step: DocumentStep) => FormItem[];
   details?: () => FormItem[];
   subtitle?: () => FormItem;
-  /** Sends what else the submitted application gets; false when that was refused. */
+  /** Sends further data to the submitted application. Returns false if they were refused. */
   send?: (step: DocumentStep) => Promise<boolean>;
 }
 
@@ -77,12 +77,12 @@ type Verdict = 'fits' | 'another type' | 'invalid';
 
 interface Own {
   slots: readonly PictureSlot[];
-  /** What was read and still waits. */
+  /** What was read but isn't saved yet. */
   read: OCRUserInfo | null;
   verdict: Verdict;
-  /** The pictures show a document of the issuer: they outlast a change of its type. */
+  /** The pictures show a document of the issuer: they stay when its type changes. */
   isRecognised: boolean;
-  /** Counts how often the applicant went on: what is read later comes too late. */
+  /** Counts how often the applicant went on: earlier readings no longer count. */
   departures: number;
 }
 export type DocumentStep = FormStepEntry<Own>;
@@ -109,7 +109,7 @@ export function documentStep(document: HkDocument) {
     };
   }
 
-  /** The submitted application already says who the applicant is. */
+  /** Not after the submission, when the identity is known. */
   const isRead = () => !document.waitsForNext || !session.isContinueStatus;
 
   async function read(step: DocumentStep) {
@@ -126,7 +126,7 @@ export function documentStep(document: HkDocument) {
     if (document.waitsForNext) session.isOCR = reply.isSuccess;
     own.read = reply.data ?? null;
     own.isRecognised = !!reply.data && reply.data.issue_country_code === document.issuer();
-    // what the last pictures filled in may be another person's
+    // the last pictures may have been another person's
     if (!own.read) forgetReading(document.reading);
     else if (!document.waitsForNext) takeOver(own);
     form.refresh();
@@ -147,7 +147,7 @@ export function documentStep(document: HkDocument) {
     return id_type === chosen()?.id_type ? 'fits' : 'another type';
   }
 
-  /** False while the applicant has to do something about the document. */
+  /** Returns false if the applicant has to do something about the document. */
   async function isAccepted(step: DocumentStep): Promise<boolean> {
     const { own } = step.state;
     takeOver(own);
@@ -171,7 +171,7 @@ export function documentStep(document: HkDocument) {
     keepReading(step);
   }
 
-  /** The pictures are still those of before. */
+  /** The pictures stay, so what was read from them is restored. */
   function keepReading({ state }: DocumentStep) {
     recallReading(document.reading);
     if (document.waitsForNext) session.isOCR = true;
@@ -259,7 +259,7 @@ export function documentStep(document: HkDocument) {
 
 const inCard = (item: FormItem): FormItem => ({ ...item, padding: FormPadding.cardItem });
 
-/** One travel document needs no choice. */
+/** A travel document of a single type needs no choice. */
 const hasChoice = ({ reading, types }: HkDocument) => reading === 'identity' || types().length > 1;
 
 type ChosenType = () => OverseaIdTypeModel | null;

@@ -8,7 +8,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type OverseaIdTypeModel, sameOption } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 
-/** Those that Hong Kong gives out, unless the server holds another issuer's. */
+/** Loads the types that Hong Kong issues, or those of the submitted application's issuer. */
 export async function loadIdentityTypes(step: Pick<StackEntry, 'load'>) {
   const hongKong = countryOf('HKG');
   if (hongKong && !session.isContinueStatus) saveFormField('oversea1_issue_country', hongKong);
@@ -18,7 +18,7 @@ export async function loadIdentityTypes(step: Pick<StackEntry, 'load'>) {
 interface DocumentType {
   types: readonly OverseaIdTypeModel[];
   isFixed: boolean;
-  /** Another type was chosen. */
+  /** Runs when another type is chosen. */
   onOther: (type: OverseaIdTypeModel) => void;
 }
 

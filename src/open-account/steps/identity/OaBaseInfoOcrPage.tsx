@@ -27,18 +27,18 @@ import { accountNotes } from '../../sections/identity/notes.ts';
 
 const own = () => ({
   isEditing: signal(false),
-  /** Otherwise the applicant tells when it expires. */
+  /** False: the applicant fills in when the document expires. */
   isExpiryRead: checkExpireDateOcr(),
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** Who the applicant is, as the pictures of the document say. */
+/** The applicant's identity as it was read from a document. */
 export default formStep({
   customerService: { source: 'personal_information' },
   own,
 
   loads() {
-    // whoever taps "Edit" needs no other warning
+    // the "Edit" link takes the place of the warnings
     session.ocrValidator = null;
   },
   prepare() {
@@ -62,7 +62,7 @@ export default formStep({
     const isOtherIssuer = key === 'oversea1_issue_country';
     if (!isOtherIssuer && key !== 'oversea1_id_type_model_indexes') return;
     if (isOtherIssuer) await loadDocumentTypes({ load });
-    // what was read has gone with its document
+    // what was read belongs to the old document
     own.isEditing.value = true;
     form.refresh();
   },

@@ -26,10 +26,10 @@ const SECTION = '基础信息';
 const own = () => ({ namesFit: signal(true) });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** Who the applicant is, and which document says so. */
+/** The applicant's identity, and the document that proves it. */
 export default formStep({
   section: SECTION,
-  // where the host fixes the country, only the applicants of one have a step before this
+  // where the host has fixed the country, only mainland Chinese have a step before this one
   canPop: () => !session.noSelectCountryPage || getFormField('limited_country_code') === 'CHN',
   tracksBack: true,
   customerService: { section: SECTION, event: '基础信息--', source: 'personal_information' },
@@ -56,7 +56,7 @@ export default formStep({
       }
     }
     if (isFromMyInfo() && !(await isMyInfoThere(step))) return;
-    // The national e-ID may leave out which document it is.
+    // MyInfo may lack the type of the document
     if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
     if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');
   },
@@ -104,7 +104,9 @@ export default formStep({
   },
 });
 
-/** Only Australian licences carry one, so nobody else waits for the answer. */
+/**
+ * Asks whether licences need a card number. Only Australian ones do, so nobody else waits for the answer.
+ */
 async function askForCardNumber({ state }: Step) {
   const reply = await getAccountOpenConfig();
   if (reply.isSuccess) session.showsDrivingNumber = reply.data?.driving_number === true;

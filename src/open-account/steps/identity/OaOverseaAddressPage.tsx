@@ -14,13 +14,13 @@ import { getAusStatesList } from '../../service/reference-operations.ts';
 const SECTION = '居住地址';
 
 const own = () => ({
-  /** The address was read from a document: it is shown first and edited on demand. */
+  /** The address was read from a document: it is locked until "Edit" is tapped. */
   isRecognised: session.isOCR && isQVLX() && !!getFormField('oversea2_address_detail'),
   isEditing: signal(false),
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** Where the applicant lives. */
+/** The home address. */
 export default formStep({
   section: SECTION,
   tracksBack: true,

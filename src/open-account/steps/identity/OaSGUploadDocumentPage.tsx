@@ -48,14 +48,14 @@ const own = ({ signal: end }: StackEntry) => ({
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** Pictures of the identity document, which fill in who the applicant is. They can be put off. */
+/** Pictures of the identity document, which fill in the applicant's identity. Can be skipped. */
 export default formStep({
   section: SECTION,
   customerService: { section: '证件上传', event: '证件上传-', source: 'document_uploading' },
   own,
 
   async loads(step: Step) {
-    // who comes back decides anew
+    // decided anew on every visit
     saveFormField('SG_SKIP_UPLOAD_DOCUMENT', null);
     initIssueCountry();
     await loadTypes(step);
@@ -90,7 +90,7 @@ export default formStep({
   async next(step) {
     const { document } = step.state.own;
     if (!(await deliverPictures(document.slots))) return;
-    // a silent server must not keep the applicant waiting
+    // a slow server must not keep the applicant waiting
     await inTime(Promise.resolve(document.reading), 10_000).catch(() => {});
     const { mismatch } = document;
     document.mismatch = null;
@@ -129,7 +129,7 @@ const exampleUrl = () =>
     codeOf('live_country'),
   );
 
-/** Nobody waits for the link. */
+/** Not awaited: the link appears once the example is known. */
 async function findExample({ state: { own, form } }: Step) {
   const type = documentType()?.id_type ?? session.idTypes[0]?.id_type ?? null;
   const { data } = await getProofExampleData(type);

@@ -33,11 +33,11 @@ type Step = StackEntry<ReturnType<typeof createState>>;
 
 const isIb = () => getFormField('open_account_type') === 'ib';
 const track = (event: string) => addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
-/** The server wants it without the plus sign. */
+/** Without the plus sign, as the server takes it. */
 const telCode = ({ countryCode }: Step['state']) => countryCode.value.slice(1);
 const needsReason = ({ countryCode }: Step['state']) => !isIb() && countryCode.value === '+1';
 
-/** Binds a phone to the applicant's account, for whoever has none, and submits. */
+/** Binds a phone number to a login that has none, then submits the application. */
 export default defineStep({
   section: SECTION,
   belowBar: true,
@@ -103,7 +103,7 @@ export default defineStep({
 interface InputProps {
   value: Signal<string>;
   label: string;
-  /** The field takes digits alone, unless it is for texts. */
+  /** "tel" and "numeric" accept digits only. "text" by default. */
   keyboard?: 'tel' | 'numeric' | 'text';
   autocomplete?: string;
 }
@@ -155,7 +155,7 @@ async function sendCode({ state }: Step) {
 async function verify(step: Step) {
   const { phone, code, reason } = step.state;
   if (step.cover.peek()) return;
-  // bound before, but the submission failed: a code is good for one time
+  // the number was bound, but the submission failed: the code can't be used again
   if (isHavePhoneInfo()) return submitApplication(step);
   if (!code.value) return showToast(t('oaPleaseInputVerifyCode'));
   if (needsReason(step.state)) {

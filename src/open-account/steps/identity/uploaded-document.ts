@@ -63,17 +63,17 @@ function sidesOfChosen(): Sides {
 
 export interface UploadedDocument {
   slots: readonly PictureSlot[];
-  /** Ends with what the pictures say being in the form, or with words why not. */
+  /** Ends once what was read is in the form, or a message says why not. */
   reading: Promise<void> | null;
-  /** The pictures show a document that is not offered, or another one than was chosen. */
+  /** The pictures show a type that isn't offered, or another one than was chosen. */
   mismatch: 'not offered' | { read: OCRUserInfo; type: OverseaIdTypeModel } | null;
-  /** For another document. */
+  /** Drops the pictures. */
   clear(): void;
 }
 
 type SlotEvents = Pick<PictureOptions<never>, 'signal' | 'beforePick' | 'onPicked'>;
 
-/** The pictures of the applicant's document; once all its sides are stored it fills the form. */
+/** The pictures of the identity document. Once all sides are stored they are read and fill the form. */
 export function uploadedDocument(events: SlotEvents): UploadedDocument {
   const side = (key: 'OCR_UPLOAD_DOCUMENT_URL1' | 'OCR_UPLOAD_DOCUMENT_URL2', place: 0 | 1) =>
     pictureSlot({
@@ -132,9 +132,9 @@ function takeOver(read: OCRUserInfo) {
   session.ocrValidator = read.ocr_validator;
 }
 
-/** The form speaks of the document that the pictures show. */
+/** Chooses the type that the pictures show. */
 export function followPictures({ read, type }: { read: OCRUserInfo; type: OverseaIdTypeModel }) {
   chooseDocumentType(type);
-  // what stands on a document goes with its type
+  // a change of the type has cleared what was read
   takeOver(read);
 }

@@ -29,7 +29,7 @@ import styles from './location.module.css';
 
 type Step = StackEntry<CountryFinder>;
 
-/** Mainland Chinese applicants may open an account only while they are abroad. */
+/** Mainland Chinese can open an account only while they are abroad. */
 export default defineStep<CountryFinder>({
   belowBar: true,
   canPop: () => false,
@@ -120,7 +120,7 @@ function Finding({ found, onRefresh }: { found: Found; onRefresh: () => void }) 
   );
 }
 
-/** The server judges the position once more. */
+/** The server checks the position once more. */
 async function goOn(step: Step) {
   const reply = await step.load(() => getOpenAccountTypes(...chosenCountries()), 'toast');
   if (!reply.isSuccess) return;
@@ -134,11 +134,11 @@ async function goOn(step: Step) {
   return step.next();
 }
 
-/** Another nationality or residence leads to another account. */
+/** Starts again with the choice of countries. */
 function chooseCountries(step: Step) {
   session.noSelectCountryPage = false;
   session.openAccountTypes = [];
-  // it was the identity card that was read
+  // what was read belongs to the identity card
   session.isOCR = false;
   saveFormField('limited_country_code', null);
   saveFormField('open_account_type', null);

@@ -21,7 +21,7 @@ import { getOCRBaseInfo } from '../../service/identity-operations.ts';
 
 const SECTION = '证件上传';
 
-/** A mainland identity card is scanned, chosen from the album, or shown later. */
+/** The mainland identity card: scanned, chosen from the album, or put off. */
 export default formStep({
   section: SECTION,
   customerService: { section: SECTION, event: `${SECTION}-` },
@@ -86,7 +86,7 @@ export default formStep({
   },
 });
 
-/** Only the front is read; neither side is kept unless it could be. */
+/** Scans both sides and reads the front. The pictures are kept only if it could be read. */
 async function scan(step: FormStepEntry) {
   const sides = await scanDocument();
   if (!sides) return;
@@ -104,7 +104,7 @@ async function scan(step: FormStepEntry) {
   await step.next();
 }
 
-/** What is typed now need not be what the pictures show. */
+/** Drops the pictures: what is typed now needn't match them. */
 function skip(step: FormStepEntry) {
   saveTempDataField('upload_pic_id_card_front', null);
   saveTempDataField('upload_pic_id_card_back', null);

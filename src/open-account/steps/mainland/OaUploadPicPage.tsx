@@ -39,7 +39,7 @@ export default formStep({
     trackWithTime(SECTION);
   },
   next(step) {
-    // after pictures that passed unread everything is typed
+    // unread pictures fill in nothing: everything has to be typed
     if (!getFormField('document_readings')?.identity?.id_number) session.enableModified = true;
     return step.next();
   },

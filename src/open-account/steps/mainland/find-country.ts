@@ -10,21 +10,21 @@ export type Found = 'nothing yet' | 'no position' | 'mainland' | 'abroad';
 
 export interface CountryFinder {
   readonly found: ReadonlySignal<Found>;
-  /** Begins anew. Where the phone refuses, the applicant is asked to allow it, unless `mayAsk` is false. */
+  /** Starts anew. If the phone refuses, the applicant is asked to allow it, unless `mayAsk` is false. */
   start(options?: { mayAsk?: boolean }): void;
   stop(): void;
 }
 
 const appName = () => configuration.peek()?.appName ?? '';
 
-/** In which country the phone is, as the server tells from its position. */
+/** Finds the country that the phone is in. The server tells it from the position. */
 export function countryFinder(): CountryFinder {
   const hasFailed = signal(false);
   let stop = () => {};
 
   async function lookUp({ latitude, longitude }: Position) {
     if (isLocationChanged(latitude, longitude)) await getLocation(`${latitude}`, `${longitude}`);
-    // a failed look-up keeps the last country
+    // after a failed look-up the last country stays
     hasFailed.value = location.code === null;
   }
 
@@ -50,7 +50,7 @@ export function countryFinder(): CountryFinder {
     else fail();
   }
 
-  /** A page can't open them. */
+  /** A page can't open the settings: the applicant is told where they are. */
   function explainSettings() {
     fail();
     location.isOpenLocateSettings = true;

@@ -24,7 +24,7 @@ import { certified } from './certified.ts';
 
 const SECTION = '投资/资产信息页';
 
-/** Account, products, money, taxes and agreements: the last page before the application is sent. */
+/** The account, products, assets, taxes and agreements. "Next" submits the application. */
 export default formStep({
   section: SECTION,
   customerService: {
@@ -34,7 +34,7 @@ export default formStep({
   },
 
   async loads(step) {
-    // nothing else is offered
+    // QVLX offers no other account
     saveFormField('account_capability', 'MARGIN');
     await loadTradeProducts(step, { needsSome: true });
     await loadAgreements(step);
@@ -73,7 +73,7 @@ export default formStep({
   next: finishApplication,
 });
 
-/** Each product has agreements of its own. */
+/** Each product has its own agreements. */
 async function renewAgreements(step: FormStepEntry) {
   await loadAgreements(step);
   step.state.form.refresh();

@@ -1,7 +1,7 @@
 import { applicantAddress, applicantName } from '../../sections/applicant-summary.ts';
 import { createFormItems } from '../../submission/create-form-items.ts';
 
-/** What the application sends is what the applicant certifies. */
+/** The data of the self-certification, the same that the application sends. */
 export function certified() {
   const sent = createFormItems();
   const [region, street] = applicantAddress();

@@ -27,7 +27,7 @@ type Step = FormStepEntry<ReturnType<typeof own>>;
 
 const yesOrNo = details.map(([question]) => question);
 
-/** Whether the applicant knows enough for complex products: one of four sections has to show it. */
+/** The customer account review: one of its sections has to show enough knowledge for complex products. */
 export default formStep({
   section: 'CAR',
   customerService: { section: 'CAR', event: 'CAR--' },
@@ -67,7 +67,7 @@ export default formStep({
     if (!lacking.length) return deliverPictures(own.results);
     own.open.value = [...own.open.peek(), ...lacking];
     form.refresh();
-    // once its fields are drawn
+    // once the fields of the section are drawn
     requestAnimationFrame(() => form.check() && deliverPictures(own.results));
     return false;
   },
@@ -87,10 +87,10 @@ const heading = (section: Section, isOpen: boolean, { state }: Step): FormItem =
   },
 });
 
-/** Once what has come is drawn. */
+/** Scrolls once the new items are drawn. */
 const showEnd = (form: Form) => requestAnimationFrame(() => form.scrollToBottom());
 
-/** Funds, and of options and futures those that the account is for. */
+/** Funds, and options and futures if the account is for them. */
 const tradedProducts = () => [
   0,
   ...['opt_perm', 'fut_perm'].flatMap((wanted, place) =>

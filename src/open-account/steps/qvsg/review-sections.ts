@@ -19,7 +19,7 @@ const YES = 0;
 const NO = 1;
 const said = (key: KeyOf<number>, answer: number) => getFormField(key) === answer;
 
-/** A screenshot of the result, for who has passed a course. */
+/** A screenshot that proves a passed course. */
 const result = (
   key: 'regulatory_car_d1_score_img' | 'regulatory_car_e_image',
   course: KeyOf<number>,
@@ -45,21 +45,21 @@ type Results = ReturnType<typeof resultPictures>;
 export interface Section {
   title: TextKey;
   items: (results: Results) => FormItem[];
-  /** Defaults of its questions, once they are shown. */
+  /** Defaults, stored when the section is opened. */
   defaults?: readonly [key: KeyOf<number>, answer: number][];
-  /** Lacks an answer without which nobody goes on, also while it is folded. */
+  /** A required answer is missing, also while the section is folded. */
   lacks: (results: Results) => boolean;
 }
 
 const has = (key: AnswerKey) => !!getFormField(key);
 const ticked = (key: KeyOf<number[]>) => !!getFormField(key)?.length;
-/** Knowledge that needs no course. */
+/** Experience, education or work that makes a course unnecessary. */
 export const isVersed = () =>
   (
     ['regulatory_car_a', 'regulatory_car_b1', 'regulatory_car_b2', 'regulatory_car_c'] as const
   ).some(ticked);
 
-/** Positions are stored: the lists keep their order. */
+/** Positions are stored: the options must keep their order. */
 const ticks = (key: KeyOf<number[]>, question: TextKey, options: readonly TextKey[]) =>
   checkBoxes(
     key,
@@ -127,7 +127,7 @@ const qualifications: TextKey[] = [
   'cmfasExam6a8a9a',
 ];
 
-/** The server counts the years since then. */
+/** The server gets the number of years since then. */
 const yearOfQualification = () =>
   picker(
     'regulatory_car_b2_year',
@@ -161,7 +161,7 @@ const work: Section = {
   lacks: () => ticked('regulatory_car_c') && !has('regulatory_car_c_company'),
 };
 
-/** What a "yes" asks for. */
+/** The questions whose "yes" asks for details, with the keys of the details. */
 export const details = [
   ['regulatory_car_d1', 'regulatory_car_d1_score_highest'],
   ['regulatory_car_d2_new', 'regulatory_car_d2_brokers_name'],
@@ -219,11 +219,10 @@ const passed = (question: KeyOf<number>, scores: KeyOf<string>, picture: Picture
       ]
     : [];
 
-/** Another broker has refused the applicant. */
+/** Whether another broker has refused the applicant. */
 const refusal = (question: KeyOf<number>, text: TextKey, broker: KeyOf<string>) => [
   yesNo(question, t(text), { value: getFormField(question) ?? NO }),
   ...shown([said(question, YES), () => detail(broker, 'oaCarEduBrokerName')]),
 ];
 
-/** In their order. */
 export const sections = [investment, qualification, work, programme];

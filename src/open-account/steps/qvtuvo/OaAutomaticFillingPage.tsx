@@ -25,7 +25,7 @@ import styles from './automatic-filling.module.css';
 
 interface State {
   isPicking: boolean;
-  /** Pictures that told nothing. */
+  /** The number of pictures that couldn't be used. */
   failures: number;
   leaving?: ReturnType<typeof setTimeout>;
 }
@@ -33,7 +33,7 @@ type Step = StackEntry<State>;
 
 const track = (event: string) => addTrack('开户-基础信息', `基础信息-证件扫描${event}`);
 
-/** A picture of a New Zealand document fills in who the applicant is; it opens over that step. */
+/** Fills in the applicant's identity from a picture of a New Zealand document. Opens over that step. */
 export default defineStep<State>({
   title: 'oaOcrTitle',
   belowBar: true,
@@ -86,7 +86,7 @@ async function stored(picture: Uint8Array, { load }: Step): Promise<string | nul
   return data?.url ?? null;
 }
 
-/** What the server can't read is another picture's turn; without its answer it is asked again. */
+/** Null if the server can't read the picture. Without an answer it is asked again. */
 async function read(url: string, { load }: Step): Promise<OCRUserInfo | null> {
   const reply = await load(async () => {
     const reply = await getOCRResult(url, getFormField('license'));
@@ -95,7 +95,7 @@ async function read(url: string, { load }: Step): Promise<OCRUserInfo | null> {
   return reply.data ?? null;
 }
 
-/** Issuer and type come first: what stands on a document belongs to them. */
+/** The issuer and the type come first: a change of them clears the document's data. */
 async function takeOver(document: OCRUserInfo, step: Step) {
   const issuer = getIssueCountryList().find(({ country_code }) => country_code === 'NZL');
   if (issuer && codeOf('oversea1_issue_country') !== 'NZL') {

@@ -17,13 +17,13 @@ import { addTrack } from '../../model/track.ts';
 import { getAgreements } from '../../service/reference-operations.ts';
 import styles from './options-trading.module.css';
 
-/** What has to be read before options are traded; null until it has been loaded. */
+/** What has to be read before options are traded. Null until it is loaded. */
 type Documents = Signal<readonly OaSupplement[] | null>;
 type Step = StackEntry<Documents>;
 
 const track = (event: string) => addTrack('开户-投资信息', `投资信息-期权开通${event}`);
 
-/** Experienced applicants may trade options as well. */
+/** Offers options trading to experienced applicants. */
 export default defineStep<Documents>({
   belowBar: true,
   state() {
@@ -76,7 +76,7 @@ const DocumentLinks = ({ documents }: { documents: readonly OaSupplement[] }) =>
 const addressOf = (linkCode: string) =>
   `${corvanHost('customerSupport').defaultUrl}/api/v1/individual/open_account/${encodeURIComponent(linkCode)}`;
 
-/** Nobody accepts documents that were not there to be read. */
+/** Nobody can accept documents that weren't there to be read. */
 async function enable(step: Step) {
   const documents = step.state;
   if (!documents.peek()) {

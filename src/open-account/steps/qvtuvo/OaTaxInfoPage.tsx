@@ -18,7 +18,7 @@ import { checkTaxNumber } from '../../service/identity-operations.ts';
 
 const ACCEPTED = 'OA_FORM_REGULATORY_NZ_CHECKED';
 
-/** Taxes, declarations and terms: the last page before the application is sent. */
+/** Taxes, declarations and terms. "Next" submits the application. */
 export default formStep({
   section: '税务规管信息',
 
@@ -61,7 +61,7 @@ export default formStep({
 const taxCountry = () =>
   line(t('oaTaxCountry'), display(getFormField('tax_country')), { name: 'tax_country' });
 
-/** The forms can do without the number, but not without the reason for having none. */
+/** The forms open without a tax number, but not without a reason for having none. */
 const taxForm = (form: 'W-8BEN' | 'CRS', { push }: FormStepEntry) =>
   taxFormEntry(
     form,
@@ -77,7 +77,7 @@ const terms = ({ push }: FormStepEntry): FormItem =>
     ),
   });
 
-/** Shorter numbers are left to whoever checks the application. */
+/** Shorter numbers aren't checked. */
 const LEAST_CHECKED = 6;
 
 async function isNumberRight({ load }: FormStepEntry): Promise<boolean> {

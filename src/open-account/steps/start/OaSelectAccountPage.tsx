@@ -42,21 +42,21 @@ const kinds = [
   },
 ];
 
-/** The kinds that the applicant may have. */
+/** The kinds that are open to the applicant. */
 const offered = () =>
   kinds.flatMap(kind => {
     const type = session.openAccountTypes.find(kind.is);
     return type ? [{ ...kind, ...type }] : [];
   });
 
-/** The first kind until another is chosen. */
+/** The stored kind if it is offered, else the first. */
 function selected() {
   const stored = getFormField('open_account_type');
   const values = offered().map(({ value }) => value);
   return values.includes(stored) ? stored : values[0];
 }
 
-/** Two kinds of account to choose from, each with what speaks for it. */
+/** The choice between two kinds of account. */
 export default defineStep({
   belowBar: true,
   customerService: false,
@@ -104,7 +104,7 @@ const Details = ({ lines }: { lines: Lines }) => (
 
 function finish(step: StackEntry<undefined>) {
   saveFormField('open_account_type', selected());
-  // the national e-ID may have been turned down before
+  // MyInfo may have been chosen before
   saveFormField('use_my_info', 1);
   return step.next();
 }

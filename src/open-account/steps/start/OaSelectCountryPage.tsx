@@ -30,7 +30,7 @@ const SECTION = '选择国家';
 const COUNTRIES = ['country', 'born_country', 'live_country', 'tax_country'] as const;
 type Step = FormStepEntry;
 
-/** Where the applicant comes from, lives and pays tax; it decides who may hold the account. */
+/** The applicant's countries. They decide which entity may hold the account. */
 export default formStep({
   section: SECTION,
   canPop: () => false,
@@ -109,7 +109,7 @@ const country = (
     { autoValidate: true, trackKey: SECTION, ...extra },
   );
 
-/** The phone's country shall fit the residence; Singapore and Malaysia pass for each other. */
+/** The phone's country has to match the residence. Singapore and Malaysia count as one. */
 function needsPhoneExplanation(): boolean {
   const { telCode } = userInfo;
   const lives = getFormField('live_country');
@@ -146,7 +146,7 @@ function explainCountries() {
   addTrack(`开户-${SECTION}`, `${SECTION}-国家信息问号`);
 }
 
-/** The host has fixed the country: this step only passes on. */
+/** The host has fixed the country: this step only leads on. */
 function openLimitedCountry(step: Step) {
   const code = getFormField('limited_country_code');
   const country = getDefaultCountry(code, code);
@@ -161,7 +161,7 @@ function openLimitedCountry(step: Step) {
   return step.next();
 }
 
-/** Users of the light edition may try the full one. */
+/** In the light edition suggests the full one. */
 const refuse = () =>
   showToast(t(isCorvanTradeLite.value ? 'hkAccountOpenBlock' : 'accountOpenBlock'));
 

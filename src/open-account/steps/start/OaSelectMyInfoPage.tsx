@@ -15,7 +15,7 @@ const SECTION = '选择开户方式';
 const own = () => ({ isAsking: false });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** The national e-ID tells who the applicant is, or the applicant does. */
+/** Lets the applicant choose: MyInfo fills in the identity, or the applicant does. */
 export default formStep({
   section: SECTION,
   own,
@@ -65,7 +65,7 @@ function choose(useMyInfo: 0 | 1) {
   saveFormField('use_my_info', useMyInfo);
 }
 
-/** Without a code the applicant has turned back, and may choose again. */
+/** Without a code the applicant has cancelled. */
 async function askMyInfo(step: Step) {
   const { own } = step.state;
   if (own.isAsking) return;
@@ -74,7 +74,7 @@ async function askMyInfo(step: Step) {
   const answer = await openMyInfoPage().catch(reportError);
   own.isAsking = false;
   if (!answer?.code) return;
-  // no picture tells it any longer
+  // what was read from pictures no longer counts
   session.isOCR = false;
   saveFormField('my_info_pass_code', answer.code);
   saveFormField('my_info_code_challenge', answer.code_challenge);
