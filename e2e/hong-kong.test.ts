@@ -1,5 +1,8 @@
 import { expect, inject, test } from 'vitest';
 import { hongKong } from '../preview/back-end/open-account/held-applications.ts';
+import type { Sample } from '../preview/samples.ts';
+import { acceptCountries, at } from './fill-application.ts';
+import { sign } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const heading = ({ page }: Phone, name: string) =>
@@ -80,10 +83,10 @@ const openStep = (step: string, answers: object, settings: Parameters<typeof ope
     `${inject('previewUrl')}preview/step/index.html`,
   );
 
-test('a new application is sent once; what is changed afterwards corrects it', async () => {
+test('from the country to the end; what is changed once it is sent corrects the application', async () => {
   const phone = await openPhone({
-    start: 'HKG',
-    missing: 'SIGNATURE',
+    config: JSON.stringify({ region: 'HKG', location: 'HKG' }),
+    missing: 'SIGNATURE,PICTURE_ID,PROOF_OF_ADDRESS',
     faults: [
       { path: '/user/info', kind: 'answer', body: { phone: '' }, times: 9 },
       { path: '/hk_risk_disclosure', kind: 'html' },
@@ -91,7 +94,16 @@ test('a new application is sent once; what is changed afterwards corrects it', a
   });
   const { page } = phone;
   const confirm = () => page.getByRole('dialog').getByRole('button').last().click();
-  await confirm();
+  const photograph = async (key: string, sample: Sample) => {
+    await button(phone, key).click();
+    await button(phone, 'Take a photo').click();
+    await phone.take(sample);
+  };
+  await acceptCountries(phone);
+  await heading(phone, 'Upload ID Document');
+  await button(phone, 'Previous').click();
+  await at(phone, 'tax_country').waitFor();
+  await goOn(phone);
   await button(phone, 'Skip for now').click();
   await heading(phone, 'Basic');
   await field(phone, /^Name on/).fill('陳大文');
@@ -164,6 +176,18 @@ test('a new application is sent once; what is changed afterwards corrects it', a
   await page.goBack();
   await agree(phone);
   await signature(phone);
+  await sign(phone);
+  await button(phone, 'Finish').click();
+  await heading(phone, 'Upload ID Document');
+  await photograph('OCR_UPLOAD_DOCUMENT_URL1', 'Identity card, front');
+  await goOn(phone);
+  await heading(phone, 'Upload proof of residence');
+  await photograph('pic_residence', 'Letter');
+  await goOn(phone);
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await button(phone, 'Complete').click();
+  await heading(phone, 'The information has been submitted');
+
   const applications = await sent(phone, '/account/open');
   expect(applications).toHaveLength(1);
   expect(applications[0]).toMatchObject({
@@ -172,7 +196,12 @@ test('a new application is sent once; what is changed afterwards corrects it', a
     ...{ tax_identification_number: 'A123456(7)', account_capabilities: 'MARGIN' },
   });
   expect(applications[0]).not.toHaveProperty('fut_perm');
-  expect(await sent(phone, '/account/modify')).toMatchObject([{ customer_id: '800001' }]);
+  expect(await sent(phone, '/account/modify')).toMatchObject([
+    { customer_id: '800001', home_flat: 'B' },
+    { signature: expect.any(String) },
+    { pic_id_card: expect.any(String) },
+    { pic_residence: expect.any(String) },
+  ]);
   await phone.close();
 });
 
