@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { openPhone, type Phone } from './phone.ts';
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
@@ -151,5 +151,35 @@ test('a submitted application gets what it lacks, then the face', async () => {
   await button(phone, 'End the web view').click();
   await button(phone, 'Complete').click();
   await page.getByText(/OaHKCompletePage|has been submitted/).waitFor();
+  await phone.close();
+});
+
+test('who lives abroad delivers the pictures of before, and cannot go back into what was sent', async () => {
+  const country = (country_code: string) => ({ country_code, country: country_code });
+  const answers = {
+    ...{ license: 'QVHK', open_account_type: 'bs', home_address_type: 'COMMON' },
+    ...{ country: country('GBR'), live_country: country('GBR'), tax_country: country('GBR') },
+    ...{ oversea1_issue_country: country('HKG'), oversea1_id_number: 'A123456(7)' },
+    oversea1_id_type_model: { name: 'Identity card', id_type: 'national_ids', sides: 1 },
+    OCR_UPLOAD_DOCUMENT_URL1: '/held-front',
+  };
+  const phone = await openPhone(
+    {
+      step: 'OaAgreementPage',
+      answers: JSON.stringify(answers),
+      missing: 'PICTURE_ID,PROOF_OF_ADDRESS',
+    },
+    `${inject('previewUrl')}preview/step/index.html`,
+  );
+  await button(phone, 'Agree and continue').click();
+  await heading(phone, 'Upload ID Document');
+  await tile(phone, FRONT).waitFor();
+  await goOn(phone);
+  await heading(phone, 'Upload proof of residence');
+  expect(await sent(phone, '/account/modify')).toMatchObject([{ pic_id_card: '/held-front' }]);
+  await phone.page.goBack();
+  await heading(phone, 'Upload ID Document');
+  await phone.page.goBack();
+  await phone.page.getByText('Back in the host app').waitFor();
   await phone.close();
 });

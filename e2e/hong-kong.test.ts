@@ -95,7 +95,7 @@ test('from the country to the end; what is changed once it is sent corrects the 
   const { page } = phone;
   const confirm = () => page.getByRole('dialog').getByRole('button').last().click();
   const photograph = async (key: string, sample: Sample) => {
-    await button(phone, key).click();
+    await page.locator(`#${key}`).click();
     await button(phone, 'Take a photo').click();
     await phone.take(sample);
   };

@@ -43,7 +43,7 @@ export function goBack(by: 'arrow' | 'gesture') {
   const { section, tracksBack, canPop, back } = step.definition;
   if (by === 'gesture') saveFormMapToFile();
   else if (tracksBack && section) trackWithTime(section, '返回上一步点击');
-  if (!(canPop?.() ?? stack.value.length > 1)) leaveFlow();
+  if (stack.value.length < 2 || canPop?.() === false) leaveFlow();
   else if (back) back(step);
   else step.pop();
 }

@@ -8,6 +8,7 @@ import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { isIbAccount } from '../model/store-rules.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
+import { isHkApplication } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
 
@@ -29,7 +30,8 @@ const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
 export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
-  if (next) return step.push(next);
+  // Hong Kong's own steps can correct what was sent, those of who lives abroad can't
+  if (next) return isQVHK() && !isHkApplication() ? step.replace(next) : step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   settleApplication();
   leaveFlow();

@@ -1,6 +1,5 @@
 import { openWeb } from '../../../common/open-web.ts';
 import { t } from '../../../strings/text.ts';
-import { stack } from '../../flow/stack.ts';
 import { country, hint, withLink } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
@@ -24,7 +23,7 @@ export default documentStep({
   section: '身份证件上传',
   title: 'oaHkUploadDocumentTitle',
   noun: 'oaHkUploadDocumentIdCard',
-  canPop: () => !isFirst() && stack.value.length > 1,
+  canPop: () => !isFirst(),
   before: step =>
     session.noSelectCountryPage || session.isContinueStatus
       ? undefined
