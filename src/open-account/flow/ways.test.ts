@@ -167,3 +167,18 @@ test('Hong Kong counts the documents that follow the submission', () => {
   customerInfo.idType = 'residence_permit_ids';
   expect(pageNamesFromStartToPage('OaHKResidencePage')).toHaveLength(12);
 });
+
+test('every page that is opened by name exists as a step', () => {
+  const steps = Object.keys(import.meta.glob('../steps/*/*.tsx')).join();
+  const sources = import.meta.glob<string>(
+    ['../{flow,sections,sending,steps}/**/*.{ts,tsx}', '!../**/*.test.*'],
+    { query: '?raw', import: 'default', eager: true },
+  );
+  const named = Object.values(sources).flatMap(source =>
+    [...source.matchAll(/'((?:Oa\w+|HandSignature|InitCustomerInfo)Page)'/g)].map(
+      ([, page]) => page!,
+    ),
+  );
+  expect(named).toContain('OaBackgroundInformationPage');
+  expect(named.filter(page => !steps.includes(`/${page}.tsx`))).toEqual([]);
+});

@@ -4,6 +4,7 @@ import {
   codeOf,
   isCountryChinaLiveCanada,
   isFourCountryChina,
+  isLocationChecked,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
 import { customerInfo } from '../model/customer-info-model.ts';
@@ -20,76 +21,58 @@ import {
 } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { isIbAccount } from '../model/store-rules.ts';
+import { hasAccountChoice, isIbAccount, mayTradeOptions } from '../model/store-rules.ts';
 
 interface Page {
   page: string;
-  /** Its number in the progress bar; 0 shows none. */
-  step: number | (() => number);
+  /** Its number in the progress bar; without one there is no bar. */
+  step?: number | (() => number);
   /** "Next" passes the page over while this is false. */
   depends?: () => boolean;
-  /** The mark of what the server lacks; the page collects it and clears the mark. */
+  /** Pages that it opens by name. "Next" leads on from them as from the page itself. */
+  forks?: readonly string[];
+  /** The mark of what the server lacks. The page collects it and clears the mark. */
   collects?: AnswerKey;
 }
 
-/** Opened by its name alone, from the page before; "next" goes on behind it. */
-const byName = () => false;
-
-const showsCard = () => isQVNZCountryChina() && getFormField('skip_ocr') !== true;
-const isAddressAsked = () => !isQVNZCountryChina() && !isFromMyInfo();
-const offersMyInfo = () => session.openAccountTypes.some(type => type.allow_singpass);
-const answersByHand = () => !isFromMyInfo();
-/** Years of experience that make somebody ready for options. */
-const mayTradeOptions = () => [11, 12].includes(Number(getFormField('stk_trade_year')?.server));
-const livesInHongKong = () => codeOf('live_country') === 'HKG';
-const livesAbroad = () => !livesInHongKong();
-
-/** Holders of a residence permit show a travel document, too, unless they put off the documents. */
-const showsTravelDocument = () =>
-  isResidencePermit(getFormField('oversea1_id_type_model')?.id_type) &&
-  !deferred.needUploadIdDocumentAfterSubmit;
-
 /**
- * The way of each entity's applicants: its pages in their order, from the first one after the choice of
- * countries to the one that ends the application.
+ * What the applicants of each entity go through, from the choice of countries to the page that sends the
+ * application. A login without a phone number gets one there, on "OaVerifyPhonePage". QVAU and QVTUVO then
+ * end with "OaCompletePage"; the others go on with `afterSubmission`.
  */
 const ways: Record<Entity, readonly Page[]> = {
   QVNZ: [
-    { page: 'OaLocationPage', step: 0, depends: byName },
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
-    { page: 'OaUploadPicMethodPage', step: 2, depends: showsCard },
-    { page: 'OaUploadPicPage', step: 2, depends: byName },
+    { page: 'OaLocationPage', depends: isLocationChecked },
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
+    { page: 'OaUploadPicMethodPage', step: 2, depends: showsCard, forks: ['OaUploadPicPage'] },
     { page: 'OaBaseInfoPage', step: 3 },
     { page: 'OaOverseaAddressPage', step: 3, depends: isAddressAsked },
     { page: 'OaOccupationPage', step: 4 },
     { page: 'OaInvestmentPage', step: 5 },
-    { page: 'OaAssetInfoPage', step: 6 },
-    { page: 'OaComplianceInquiriesPage', step: 6, depends: byName },
+    { page: 'OaAssetInfoPage', step: 6, forks: ['OaComplianceInquiriesPage'] },
     { page: 'OaAgreementPage', step: 7 },
   ],
   QVTUVO: [
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
     { page: 'OaBaseInfoPage', step: 1 },
     { page: 'OaOverseaAddressPage', step: 2 },
     { page: 'OaInvestmentPage', step: 3 },
-    { page: 'OaOptionsTradingPage', step: 0, depends: mayTradeOptions },
+    { page: 'OaOptionsTradingPage', depends: mayTradeOptions },
     { page: 'OaAssetInfoPage', step: 4 },
-    { page: 'OaTaxInfoPage', step: 5 },
-    { page: 'OaAgreementPage', step: 5, depends: byName },
+    { page: 'OaTaxInfoPage', step: 5, forks: ['OaAgreementPage'] },
   ],
   QVAU: [
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
     { page: 'OaBaseInfoPage', step: 1 },
     { page: 'OaOverseaAddressPage', step: 2 },
     { page: 'OaBackgroundInformationPage', step: 3 },
     { page: 'OaAgreementPage', step: 4 },
   ],
   QVSG: [
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
     { page: 'OaSelectMyInfoPage', step: 2, depends: offersMyInfo },
-    { page: 'OaSGUploadDocumentPage', step: 2, depends: answersByHand },
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
-    { page: 'OaBaseInfoPage', step: 3 },
-    { page: 'OaBaseInfoOcrPage', step: 3, depends: byName },
+    { page: 'OaSGUploadDocumentPage', step: 2, depends: showsDocument },
+    { page: 'OaBaseInfoPage', step: 3, forks: ['OaBaseInfoOcrPage'] },
     { page: 'OaOverseaAddressPage', step: 3, depends: isAddressAsked },
     { page: 'OaOccupationPage', step: 4 },
     { page: 'OaInvestmentPage', step: 5 },
@@ -98,19 +81,18 @@ const ways: Record<Entity, readonly Page[]> = {
     { page: 'OaAgreementPage', step: 7 },
   ],
   QVLX: [
-    { page: 'OaSelectMyInfoPage', step: 0, depends: offersMyInfo },
-    { page: 'OaSGUploadDocumentPage', step: 0 },
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
-    { page: 'OaBaseInfoPage', step: 1 },
-    { page: 'OaBaseInfoOcrPage', step: 1, depends: byName },
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
+    { page: 'OaSelectMyInfoPage', depends: offersMyInfo },
+    { page: 'OaSGUploadDocumentPage', depends: showsDocument },
+    { page: 'OaBaseInfoPage', step: 1, forks: ['OaBaseInfoOcrPage'] },
     { page: 'OaOverseaAddressPage', step: 2 },
     { page: 'OaOccupationPage', step: 3 },
     { page: 'OaLxInvestmentAndAssetInformationPage', step: 4 },
   ],
   QVHK: [
-    { page: 'OaSelectAccountPage', step: 0, depends: byName },
-    { page: 'OaHKDocumentOCRPage', step: 0 },
-    { page: 'OaHKTravelDocumentPage', step: 0, depends: showsTravelDocument },
+    { page: 'OaSelectAccountPage', depends: hasAccountChoice },
+    { page: 'OaHKDocumentOCRPage' },
+    { page: 'OaHKTravelDocumentPage', depends: showsTravelDocument },
     { page: 'OaHKBasicInfoPage', step: 1 },
     { page: 'OaHKAddressInfoPage', step: 2, depends: livesInHongKong },
     { page: 'OaHKJobInfoPage', step: 3, depends: livesInHongKong },
@@ -119,46 +101,42 @@ const ways: Record<Entity, readonly Page[]> = {
     { page: 'OaHKCompliancePage', step: 6, depends: livesInHongKong },
     { page: 'OaHKRiskDisclosurePage', step: 7, depends: livesInHongKong },
     { page: 'OaHKAgreementPage', step: 8, depends: livesInHongKong },
-    { page: 'OaOverseaAddressPage', step: 0, depends: livesAbroad },
-    { page: 'OaOccupationPage', step: 0, depends: livesAbroad },
-    { page: 'OaInvestmentPage', step: 0, depends: livesAbroad },
-    { page: 'OaAssetInfoPage', step: 0, depends: livesAbroad },
-    { page: 'OaAgreementPage', step: 0, depends: livesAbroad },
+    { page: 'OaOverseaAddressPage', depends: livesAbroad },
+    { page: 'OaOccupationPage', depends: livesAbroad },
+    { page: 'OaInvestmentPage', depends: livesAbroad },
+    { page: 'OaAssetInfoPage', depends: livesAbroad },
+    { page: 'OaAgreementPage', depends: livesAbroad },
   ],
 };
 
-/** The documents are counted only once the application is with the server. */
-const documentStep = () => (session.isFirstTimeEntry ? 0 : 9);
-function travelDocumentStep() {
-  if (!session.isFirstTimeEntry) return 10;
-  if (!session.isContinueStatus) return 0;
-  return deferred.needUploadIdDocumentAfterSubmit ? 10 : 9;
-}
-
-/** What the server may still need of a submitted application, in the order in which it is collected. */
+/** What the server may still need of a submitted application, then how the applicant is identified. */
 const afterSubmission: readonly Page[] = [
-  { page: 'OaUploadRecordsPage', step: 0, collects: 'missing_entry_exit' },
+  { page: 'OaUploadRecordsPage', collects: 'missing_entry_exit' },
   { page: 'OaUploadIdCardPage', step: pictureStep, collects: 'MISSING_PICTURE_ID' },
   { page: 'OaUploadCredentialPage', step: pictureStep, collects: 'upload_pic_address_key' },
-  { page: 'HandSignaturePage', step: 0, collects: 'upload_pic_signature_key' },
+  { page: 'HandSignaturePage', collects: 'upload_pic_signature_key' },
+  {
+    page: 'OaVerifyCustomerPhonePage',
+    depends: isPhoneVerified,
+    forks: ['OaVerifyBankCardPage'],
+  },
+  { page: 'OaCompletePage' },
 ];
-const asksDocument = () => !session.isFirstTimeEntry || deferred.needUploadIdDocumentAfterSubmit;
-const asksTravelDocument = () =>
-  isResidencePermit(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType) &&
-  (asksDocument() || deferred.needUploadTravelDocumentAfterSubmit);
+
+/** The same in Hong Kong, where documents can be put off until now. */
 const afterHkSubmission: readonly Page[] = [
   { page: 'HandSignaturePage', step: 8, collects: 'upload_pic_signature_key' },
-  { page: 'OaCompletePage', step: 0, depends: isIbAccount },
+  { page: 'OaCompletePage', depends: isIbAccount },
   {
     page: 'OaHKDocumentOCRPage',
     step: documentStep,
-    depends: asksDocument,
+    depends: isDocumentAsked,
     collects: 'MISSING_PICTURE_ID',
   },
   {
     page: 'OaHKTravelDocumentPage',
     step: travelDocumentStep,
-    depends: asksTravelDocument,
+    depends: isTravelDocumentAsked,
     collects: 'MISSING_PICTURE_ID2',
   },
   {
@@ -168,13 +146,74 @@ const afterHkSubmission: readonly Page[] = [
   },
   { page: 'OaHKCompletePage', step: () => offsetStepAfterSubmit() + 10 },
 ];
+
+// -- when a page is passed over; functions, since the tables above need them
+
+/** After the choice between two kinds of account these pages are left out. */
+function offersMyInfo() {
+  return !hasAccountChoice() && session.openAccountTypes.some(type => type.allow_singpass);
+}
+function showsDocument() {
+  return !hasAccountChoice() && !isFromMyInfo();
+}
+
+function showsCard() {
+  return isQVNZCountryChina() && getFormField('skip_ocr') !== true;
+}
+
+function isAddressAsked() {
+  return !isQVNZCountryChina() && !isFromMyInfo();
+}
+
+function livesInHongKong() {
+  return codeOf('live_country') === 'HKG';
+}
+function livesAbroad() {
+  return !livesInHongKong();
+}
+
+/** It goes with a residence permit, unless the applicant has put off the documents. */
+function showsTravelDocument() {
+  const type = getFormField('oversea1_id_type_model');
+  return isResidencePermit(type?.id_type) && !deferred.needUploadIdDocumentAfterSubmit;
+}
+
+/** Others show their face, or need no further check. */
+function isPhoneVerified() {
+  return (isQVNZ() || isTUVO()) && !isIbAccount();
+}
+
+function isDocumentAsked() {
+  return !session.isFirstTimeEntry || deferred.needUploadIdDocumentAfterSubmit;
+}
+function isTravelDocumentAsked() {
+  const idType = getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType;
+  return (
+    isResidencePermit(idType) && (isDocumentAsked() || deferred.needUploadTravelDocumentAfterSubmit)
+  );
+}
+
+// -- numbers in the progress bar
+
 function pictureStep() {
   return isQVLX() ? 5 : 7;
 }
 
+/** The documents are counted only once the application was submitted. */
+function documentStep() {
+  return session.isFirstTimeEntry ? 0 : 9;
+}
+function travelDocumentStep() {
+  if (!session.isFirstTimeEntry) return 10;
+  if (!session.isContinueStatus) return 0;
+  return deferred.needUploadIdDocumentAfterSubmit ? 10 : 9;
+}
+
+// -- the way of the current applicant
+
 const pagesAfterSubmission = () => (isQVHK() ? afterHkSubmission : afterSubmission);
 
-/** Hong Kong's steps stay open once the application is sent, to correct it. */
+/** Hong Kong's steps stay open after the submission, for corrections. */
 function correctablePages(): readonly Page[] {
   const names = ways.QVHK.map(each => each.page);
   return ways.QVHK.slice(
@@ -183,20 +222,24 @@ function correctablePages(): readonly Page[] {
   );
 }
 
-const wayOfEntity = () =>
-  isQVHK() && session.isContinueStatus
-    ? [...correctablePages(), ...afterHkSubmission]
-    : ways[getEntity() ?? 'QVNZ'];
+const placeOf = (page: string, way: readonly Page[]) =>
+  way.findIndex(each => each.page === page || each.forks?.includes(page));
+
+function wayWith(page: string): readonly Page[] {
+  if (isQVHK() && session.isContinueStatus) return [...correctablePages(), ...afterHkSubmission];
+  const isSubmitted = !isQVHK() && placeOf(page, afterSubmission) >= 0;
+  return isSubmitted ? afterSubmission : ways[getEntity() ?? 'QVNZ'];
+}
 
 const isMissing = ({ collects }: Page) => !!collects && getFormField(collects) !== null;
 
 /**
- * Where "next" leads; from a page outside the way it is the way's first page. After a page that has collected
- * something comes what else is missing, then what is asked in any case.
+ * The page that "next" opens; from a page outside the way its first one. After a page that has collected
+ * something the other missing items come first.
  */
 export function nextPage(page: string): string {
-  const way = wayOfEntity();
-  const place = way.findIndex(each => each.page === page);
+  const way = wayWith(page);
+  const place = placeOf(page, way);
   const later = way.slice(place + 1);
   const next =
     (way[place]?.collects && later.find(isMissing)) ??
@@ -205,30 +248,30 @@ export function nextPage(page: string): string {
   return next.page;
 }
 
-/** The page that collects the next missing item; without one the last page of Hong Kong, else none. */
+/** The page that collects the next missing item. Without one it is Hong Kong's last page, else empty. */
 export const nextPageNameAfterOpen = (): string =>
   pagesAfterSubmission().find(isMissing)?.page ?? (isQVHK() ? 'OaHKCompletePage' : '');
 
-/** With what a submitted application is opened again: the next missing item, or the checks that may be open. */
+/** The pages that reopen a submitted application: the next missing item, or the checks that may be due. */
 export function reopenedPages(): string[] {
   const next = nextPageNameAfterOpen();
   if (!isQVHK()) return [next || 'OaVerifyCustomerPhonePage'];
   const pages = pageNamesFromStartToPage(next);
-  // the steps of who lives abroad can only send an application, not correct it
+  // applicants who live abroad can't correct their application
   return livesInHongKong() ? pages : pages.slice(-1);
 }
 
-/** The number that the progress bar shows for a page; 0 shows none. */
+/** The page's number in the progress bar; 0 without one. */
 export function getCurrentStep(page: string): number {
-  const found = [...pagesAfterSubmission(), ...wayOfEntity()].find(each => each.page === page);
-  const step = found?.step ?? 0;
+  const pages = [...pagesAfterSubmission(), ...wayWith(page)];
+  const step = pages[placeOf(page, pages)]?.step ?? 0;
   return typeof step === 'function' ? step() : step;
 }
 
-/** How many steps the progress bar counts; 0 draws none. */
+/** How many steps the progress bar counts; 0 hides it. */
 export function getTotalStep(): number {
   if (isQVHK()) return offsetStepAfterSubmit() + 11;
-  // several kinds of account have ways of different lengths
+  // kinds of account differ in their number of steps
   if (session.openAccountTypes.length !== 1) return 0;
   if (isTUVO()) return 5;
   if (isQVAU()) return 4;
@@ -236,10 +279,9 @@ export function getTotalStep(): number {
   return isFourCountryChina() ? 7 : isCountryChinaLiveCanada() ? 8 : 0;
 }
 
-/** Whether the progress bar also says its numbers. */
+/** Whether the progress bar also shows its numbers. */
 const showStepNumber = () => isTUVO() || isQVAU() || isQVHK() || isQVLX();
 
-/** What the progress bar shows on a page. */
 export const progressOf = (page: string): Progress => ({
   step: getCurrentStep(page),
   total: getTotalStep(),
@@ -247,8 +289,8 @@ export const progressOf = (page: string): Progress => ({
 });
 
 /**
- * The Hong Kong pages that a held application stacks again, up to and with the named one; all of them when
- * it is none of theirs.
+ * The Hong Kong pages up to the named one, which are stacked again when an application is reopened. All of
+ * them if there is no such page.
  */
 export function pageNamesFromStartToPage(page: string): string[] {
   const holdsPermit = isResidencePermit(customerInfo.idType);

@@ -4,8 +4,6 @@ import { isTUVO } from './license.ts';
 import { type FormDataString, option } from './option-values.ts';
 import { getOaPurpose } from './purpose-options.ts';
 
-const ofTuvo = () => isTUVO();
-
 /** QVTUVO's bands are the same in every language. */
 const tuvoBands = (texts: string[]) => texts.map((text, index) => option(text, 201 + index));
 const tuvoNetAssets = () =>
@@ -22,11 +20,11 @@ const tuvoIncome = () =>
 export const getNetCurrentAsset = () => numbered('oaAssetInfoNetCurrentAsset', 0, 8);
 export const getTotalAsset = () => numbered('oaAssetInfoTotalAsset', 0, 11);
 export const getNetAsset = () =>
-  ofTuvo() ? tuvoNetAssets() : numbered('oaAssetInfoNetAsset', 0, 12);
+  isTUVO() ? tuvoNetAssets() : numbered('oaAssetInfoNetAsset', 0, 12);
 export const getNetAnnualIncome = () =>
-  ofTuvo() ? tuvoIncome() : numbered('oaAssetInfoNetAnnualIncome', 0, 8);
+  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoNetAnnualIncome', 0, 8);
 export const getExpectedDeposit = () =>
-  ofTuvo() ? tuvoIncome() : numbered('oaAssetInfoExpectedDeposit', 0, 8);
+  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoExpectedDeposit', 0, 8);
 
 /** Where the money comes from; "other" asks for a text. */
 export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);
@@ -38,7 +36,7 @@ export function getDepositFrequencies(): FormDataString[] {
   const [rarely, monthly, weekly] = [0, 2, 1].map(
     number => `oaAssetInfoExpectedDepositFreq${number}` as TextKey,
   ) as [TextKey, TextKey, TextKey];
-  return ofTuvo()
+  return isTUVO()
     ? list(rarely, monthly, weekly, 'daily').reverse()
     : list(rarely, monthly, weekly, 'oaAssetInfoExpectedDepositFreq3');
 }

@@ -14,10 +14,14 @@ export const chosenCountries = () =>
     codeOf('tax_country'),
   ] as const;
 
+/** Mainland Chinese can open an account only while they are abroad. */
+export const isLocationChecked = () => chosenCountries().every(code => code === 'CHN');
+
 const all = (code: string, ...fields: CountryField[]) =>
   fields.every(field => codeOf(field) === code);
 
 export const isQVNZCountryChina = () => isQVNZ() && all('CHN', 'country');
 export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_issue_country');
 export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
+/** The country of birth doesn't count, whatever the name says. */
 export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');

@@ -12,7 +12,8 @@ import {
   isTUVO,
 } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
-import { display, isStudent, type TradeProduct } from './option-values.ts';
+import { display, isIb, isStudent, type TradeProduct } from './option-values.ts';
+import { session } from './session.ts';
 
 /** Sets the entity of the application. QVLX goes by the short name of the brand. */
 export function updateLicense(code: string | null) {
@@ -71,8 +72,16 @@ export const getChineseHomeAddress = () =>
 export const getChineseHomeAddressDetail = () =>
   getFormField(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);
 
+/** The applicant chooses between a "bs" and an "ib" account. */
+export const hasAccountChoice = () =>
+  session.openAccountTypes.length > 1 && session.openAccountTypes.some(isIb);
+
 /** "ib" accounts have more questions than the usual "bs" accounts. */
 export const isIbAccount = () => getFormField('open_account_type') === 'ib';
+
+/** QVTUVO offers options to applicants with this many years of experience. */
+export const mayTradeOptions = () =>
+  [11, 12].includes(Number(getFormField('stk_trade_year')?.server));
 
 /** Margin where it is allowed, unless the applicant has chosen. "ib" accounts have no choice. */
 export function initAccountCapability() {

@@ -10,7 +10,6 @@ import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
-import { unbuiltStep } from '../flow/unbuilt-step.tsx';
 import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
@@ -26,7 +25,7 @@ const steps = Object.fromEntries(
 async function stepOf(page: string) {
   // the first question comes with the page, and its texts as well
   if (page === 'OaSelectCountryPage') return OaSelectCountryPage as Step<never>;
-  const code = steps[page]?.() ?? unbuiltStep(page);
+  const code = steps[page]!();
   const [step] = await Promise.all([code, loadStepParts()]);
   return step;
 }

@@ -2,7 +2,7 @@ import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
-import { isQVAU, isQVHK, isQVLX, isQVSG } from '../model/license.ts';
+import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
@@ -37,11 +37,8 @@ export async function openNextMissing(step: StackEntry, { showsFace = endsInFace
   leaveFlow();
 }
 
-/** With the signature the server has all that it asked for; Hong Kong's applicants show their documents after it. */
-export async function openChecks(step: StackEntry) {
-  const complete = () => step.push('OaCompletePage');
-  if (isQVHK()) return step.next();
-  if (isIbAccount() || isQVAU() || isFromMyInfo()) return complete();
-  if (isQVLX() || isQVSG()) return startFaceVerify(complete);
-  return step.push('OaVerifyCustomerPhonePage');
+/** After the signature nothing is missing: goes on, for QVLX and QVSG by way of the face check. */
+export function openChecks(step: StackEntry) {
+  const showsFace = (isQVLX() || isQVSG()) && !isIbAccount() && !isFromMyInfo();
+  return showsFace ? startFaceVerify(() => step.next()) : step.next();
 }

@@ -69,7 +69,7 @@ export default formStep({
     const { isTest } = configuration.peek() ?? {};
     if (!hasPassed(reply.data ?? (isTest ? { status: 'PASSED' } : null)))
       return showToast(t('oaVerifyBankCardErrorTips'));
-    await startFaceVerify(() => step.push('OaCompletePage'));
+    await startFaceVerify(() => step.next());
   },
 });
 

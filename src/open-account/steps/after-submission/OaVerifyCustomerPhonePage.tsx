@@ -21,7 +21,7 @@ export default defineStep({
       if (hasPassed(phone.data)) needsCard = false;
     }
     if (needsCard) return void step.push('OaVerifyBankCardPage');
-    const complete = () => step.push('OaCompletePage');
+    const complete = () => step.next();
     if (isToDo(data?.face_status)) startFaceVerify(complete);
     else complete();
   },

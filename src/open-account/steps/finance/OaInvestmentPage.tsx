@@ -7,7 +7,7 @@ import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
-import { initAccountCapability, isIbAccount } from '../../model/store-rules.ts';
+import { initAccountCapability, isIbAccount, mayTradeOptions } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { accountTypeItem } from '../../sections/account-type.ts';
 import {
@@ -22,7 +22,6 @@ import {
 } from '../../sections/trade-products.ts';
 
 const SECTION = '投资信息';
-const ofTuvo = () => isTUVO();
 const capability = () => getFormField('account_capability');
 
 /** The kind of account, the products, and the experience with them. */
@@ -37,13 +36,13 @@ export default formStep({
   },
 
   prepare() {
-    if (ofTuvo()) return;
+    if (isTUVO()) return;
     prepareTradeProducts();
     prepareExperiences();
   },
 
   form: step =>
-    ofTuvo()
+    isTUVO()
       ? {
           title: title(t('oaCarInvestExp'), {
             subtitle: `${t('tuvoInvestmentExperience10')}\n${t('tuvoInvestmentExperience11')}`,
@@ -79,7 +78,7 @@ export default formStep({
     step.state.form.refresh();
   },
 
-  hasNext: () => !ofTuvo(),
+  hasNext: () => !isTUVO(),
   check() {
     const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
     addTrack(`开户-${SECTION}`, `${SECTION}-选择${kind}`);
@@ -95,8 +94,6 @@ const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: nu
   ['tuvoInvestmentExperience5', 'MARGIN', 12],
   ['tuvoInvestmentExperience6', 'CASH', 13],
 ];
-/** Those who can be asked about options. */
-const EXPERIENCED = [11, 12];
 
 const yearsEntry = (
   [text, account, code]: (typeof yearsOfExperience)[number],
@@ -107,6 +104,6 @@ const yearsEntry = (
     saveFormField('stk_trade_year', option(t(text), code));
     saveFormField('oa_form_investment_click', code - 9);
     addTrack(`开户-${SECTION}`, `${SECTION}-投资年限点击`);
-    if (!EXPERIENCED.includes(code)) saveFormField('opt_perm', false);
+    if (!mayTradeOptions()) saveFormField('opt_perm', false);
     return step.next();
   });

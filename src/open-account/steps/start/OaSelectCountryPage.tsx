@@ -13,11 +13,11 @@ import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
-import { chosenCountries, codeOf } from '../../model/country-rules.ts';
+import { chosenCountries, codeOf, isLocationChecked } from '../../model/country-rules.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
-import { type CountryInfo, isIb, type OpenAccountType } from '../../model/option-values.ts';
+import type { CountryInfo, OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { updateLicense } from '../../model/store-rules.ts';
+import { hasAccountChoice, updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { userInfo } from '../../model/user-info-model.ts';
 import {
@@ -82,11 +82,11 @@ export default formStep({
 
   async next(step) {
     if (codeOf('live_country') === 'HKG' && isCorvanTradeLite.value) return refuse();
-    if (chosenCountries().every(code => code === 'CHN')) {
+    if (isLocationChecked()) {
       updateLicense('');
       const type = { name: '', value: 'bs', license: 'QVNZ', allow_singpass: false };
       session.openAccountTypes = [type];
-      return step.push('OaLocationPage');
+      return step.next();
     }
     const reply = await step.load(() => getOpenAccountTypes(...chosenCountries()), 'toast');
     if (reply.isSuccess) await chooseAccountType(reply.data ?? [], step);
@@ -152,12 +152,12 @@ function openLimitedCountry(step: Step) {
   const country = getDefaultCountry(code, code);
   if (code === 'CHN') {
     for (const key of COUNTRIES) saveFormField(key, country);
-    return step.push('OaLocationPage');
+  } else {
+    presume(() => {
+      for (const key of ['country', 'live_country', 'tax_country'] as const)
+        if (!getFormField(key)) saveFormField(key, country);
+    });
   }
-  presume(() => {
-    for (const key of ['country', 'live_country', 'tax_country'] as const)
-      if (!getFormField(key)) saveFormField(key, country);
-  });
   return step.next();
 }
 
@@ -165,14 +165,14 @@ function openLimitedCountry(step: Step) {
 const refuse = () =>
   showToast(t(isCorvanTradeLite.value ? 'hkAccountOpenBlock' : 'accountOpenBlock'));
 
-/** Several types leave a choice, one leads straight to the entity's first page. */
+/** Leads to the choice of an account, or takes the only one. MyInfo comes first among several. */
 function chooseAccountType(types: OpenAccountType[], step: Step) {
   const [only] = types;
   if (!only) return refuse();
   session.openAccountTypes = types;
-  if (types.length > 1 && types.some(isIb)) {
+  if (hasAccountChoice()) {
     updateLicense(only.license);
-    return step.push('OaSelectAccountPage');
+    return step.next();
   }
   const withMyInfo = types.find(type => type.allow_singpass);
   if (!withMyInfo && types.length > 1) return refuse();
