@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import { chromium, type Page } from 'playwright-core';
-import { afterAll, inject } from 'vitest';
+import { afterAll, expect, inject } from 'vitest';
 
 const browser = await chromium.connect(inject('browserEndpoint'));
 afterAll(() => browser.close());
@@ -40,6 +40,20 @@ export async function fileBytes(page: Page, until: number) {
     font: await sizeOf(/\.woff2$/),
   };
 }
+
+/** How many requests had to follow one another until a moment of the page, the page's own among them. */
+export const roundsUntil = (page: Page, until: number): Promise<number> =>
+  page.evaluate(time => {
+    const rounds: { end: number; round: number }[] = [];
+    for (const { name, startTime, duration } of performance.getEntriesByType('resource')) {
+      const end = startTime + duration;
+      // what is late with the font are only the letters' shapes
+      if (end > time || /\.woff2$/.test(name)) continue;
+      const before = rounds.filter(each => each.end <= startTime).map(each => each.round);
+      rounds.push({ end, round: Math.max(1, ...before) + 1 });
+    }
+    return Math.max(...rounds.map(each => each.round));
+  }, until);
 
 /**
  * Scrolls what lies in the page's middle, or as far down as told, by so many pixels, left or up where
@@ -88,10 +102,16 @@ async function scroll(page: Page, by: { x?: number; y?: number }, down?: number)
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** Prints a figure with its aim; a figure off its aim is marked, not hidden. */
+/** How much longer the same work may take on this machine from one run to the next. */
+const NOISE = 0.15;
+
+/** Prints a figure with its aim; the test fails when that is missed by more than the noise. */
 export function report(what: string, value: number, unit: string, aim?: number) {
   const verdict = aim === undefined ? '' : value <= aim ? `(aim ${aim})` : `(AIM ${aim} MISSED)`;
   console.log(`${what.padEnd(58)} ${value.toFixed(2).padStart(9)} ${unit} ${verdict}`);
+  if (aim === undefined) return;
+  const isTimed = unit === 'ms' || unit === '×';
+  expect.soft(value, what).toBeLessThanOrEqual(aim * (isTimed ? 1 + NOISE : 1));
 }
 
 export async function reportScrolling(

@@ -1,6 +1,6 @@
 import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
-import { fileBytes, median, previewUrl, report, slowPhone } from './slow-phone.ts';
+import { fileBytes, median, previewUrl, report, roundsUntil, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 7;
 
@@ -19,8 +19,13 @@ interface Moments {
   content: number;
 }
 
-async function open(address: string, initialRoute = '', content = '') {
-  const page = await slowPhone(6);
+async function open(address: string, initialRoute = '', content = '', { latency = 0 } = {}) {
+  const page = await slowPhone(latency ? 1 : 6);
+  if (latency) {
+    const session = await page.context().newCDPSession(page);
+    const line = { offline: false, latency, downloadThroughput: -1, uploadThroughput: -1 };
+    await session.send('Network.emulateNetworkConditions', line);
+  }
   await page.addInitScript(
     ([route, content]) => {
       /** Knows the addresses of the back ends and handles nothing else. */
@@ -71,13 +76,16 @@ async function open(address: string, initialRoute = '', content = '') {
     await new Promise(resolve => setTimeout(resolve, 1500));
     moments = await momentsOf();
   } while (!moments.shown || (content && !moments.content));
-  const bytes = await fileBytes(page, moments.content || moments.alive);
+  const end = moments.content || moments.alive;
+  const bytes = await fileBytes(page, end);
+  const rounds = await roundsUntil(page, end);
   await page.context().close();
-  return { ...moments, bytes };
+  return { ...moments, bytes, rounds };
 }
 
+const configuration = { isTest: true, lang: 'en_US', colorMode: 2, edition: 'full' };
+
 test('first screens', async () => {
-  const configuration = { isTest: true, lang: 'en_US', colorMode: 2, edition: 'full' };
   const empty: number[] = [];
   const runs = Object.fromEntries(
     routes.map(name => [name, [] as Awaited<ReturnType<typeof open>>[]]),
@@ -102,5 +110,15 @@ test('first screens', async () => {
     report(`${name}: script until then (gzip)`, script, 'KB', 70);
     report(`${name}: style until then (gzip)`, style, 'KB');
     report(`${name}: fonts until then`, font, 'KB');
+  }
+});
+
+test('first content on a slow line', async () => {
+  for (const [name, content] of Object.entries(contents)) {
+    const route = JSON.stringify({ name, configuration });
+    const slow = { latency: 400 };
+    const opened = await open(`${previewUrl}?bare`, route, content, slow);
+    report(`${name}: rounds of requests until its first content`, opened.rounds, '', 3);
+    report(`${name}: first content at 400 ms a round`, opened.content, 'ms');
   }
 });

@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals';
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { pushScreen } from '../../ui/navigator.ts';
 import { tiers } from '../art/tiers.ts';
 import { LevelInfo } from '../level-info/level-info.tsx';
@@ -26,6 +26,9 @@ export function LevelCards({ model }: { model: HomeModel }) {
   const pager = usePager(count ? own - 1 : -1, page => {
     model.selectedLevel.value = page + 1;
   });
+  // the cards out of sight may not hold back those to be seen
+  const [hasAll, setHasAll] = useState(false);
+  useEffect(() => setHasAll(true), []);
   if (!count) return null;
   return (
     // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys swipe cards without a button, too
@@ -39,13 +42,15 @@ export function LevelCards({ model }: { model: HomeModel }) {
                 class={styles.place}
                 style={{ '--height-before': heightAt(page - own + 2) / heightAt(page - own + 1) }}
               >
-                <LevelCard
-                  center={center}
-                  level={level}
-                  arrives={isLevelNew && level === center.user_level}
-                  follows={isLevelNew && level === center.user_level + 1}
-                  onTap={openLevelInfo}
-                />
+                {(hasAll || Math.abs(level - own) < 2) && (
+                  <LevelCard
+                    center={center}
+                    level={level}
+                    arrives={isLevelNew && level === center.user_level}
+                    follows={isLevelNew && level === center.user_level + 1}
+                    onTap={openLevelInfo}
+                  />
+                )}
               </div>
             </div>
           );
