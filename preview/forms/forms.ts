@@ -21,14 +21,14 @@ import { showSinglePickerDialog } from '../../src/open-account/form/pickers/sing
 import { getMediumTextStyle } from '../../src/open-account/form/text-styles.ts';
 import { incomeSources } from '../../src/open-account/form/validators.ts';
 import type { MadeKey } from '../../src/open-account/model/answers.ts';
-import { arrayOf } from '../../src/open-account/model/array-resource.ts';
-import { countries } from '../../src/open-account/model/country-model.ts';
+import { countries } from '../../src/open-account/model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../../src/open-account/model/oa-model.ts';
 import {
   type CountryInfo,
   type FormDataString,
   option,
 } from '../../src/open-account/model/option-values.ts';
+import { arrayOf } from '../../src/open-account/model/options/array-resource.ts';
 import { pictureItem } from '../../src/open-account/pictures/picture-tile.tsx';
 import { pictureSlot } from '../../src/open-account/pictures/slot.ts';
 import {

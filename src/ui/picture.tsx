@@ -1,7 +1,7 @@
 import styles from './picture.module.css';
 
 interface PictureProps {
-  /** The text of a file of `pictures/`: `import add from '../ui/pictures/ic_oa_add.svg?raw'`. */
+  /** The text of a file of `pictures/`: `import add from './pictures/ic_oa_add.svg?raw'`. */
   svg: string;
   /** In pixels; without a width it fills its place, without a height it keeps its shape. */
   width?: number;

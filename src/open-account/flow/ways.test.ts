@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { customerInfo } from '../model/customer-info-model.ts';
+import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
 import { OpenAccountType, OverseaIdTypeModel } from '../model/option-values.ts';

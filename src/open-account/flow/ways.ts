@@ -7,7 +7,6 @@ import {
   isLocationChecked,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { customerInfo } from '../model/customer-info-model.ts';
 import { deferred, isResidencePermit, offsetStepAfterSubmit } from '../model/hk-model.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import {
@@ -19,6 +18,7 @@ import {
   isQVNZ,
   isTUVO,
 } from '../model/license.ts';
+import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { hasAccountChoice, isIbAccount, mayTradeOptions } from '../model/store-rules.ts';

@@ -2,7 +2,7 @@ import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { showToast } from '../../ui/toast.ts';
 import type { AnswerKey } from '../model/answers.ts';
-import { isHaveEmailInfo, isHavePhoneInfo, userInfo } from '../model/user-info-model.ts';
+import { isHaveEmailInfo, isHavePhoneInfo, userInfo } from '../model/loaded/user-info-model.ts';
 import { type FormItemTextField, FormPadding } from './items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from './text-styles.ts';
 import { required, type Validator } from './validators.ts';

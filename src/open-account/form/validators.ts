@@ -1,5 +1,5 @@
 import { t } from '../../strings/text.ts';
-import { refusedWords } from '../model/array-resource.ts';
+import { refusedWords } from '../model/options/array-resource.ts';
 import type { IncomeSourceRow } from './items.ts';
 
 type Message = string | null | undefined;

@@ -1,11 +1,11 @@
 import type { StackEntry } from '../flow/stack.ts';
-import { getIssueCountryList } from '../model/country-model.ts';
 import {
   isCountryChinaLiveCanada,
   isQPNZChina,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
 import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
+import { getIssueCountryList } from '../model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type OverseaIdTypeModel, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';

@@ -1,7 +1,7 @@
 import { isChinese } from '../../strings/language.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
-import { homeArea } from './hk-areas.ts';
+import { homeArea } from './loaded/hk-areas.ts';
 import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 

@@ -1,4 +1,4 @@
-import { customerInfo } from './customer-info-model.ts';
+import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { session } from './session.ts';
 

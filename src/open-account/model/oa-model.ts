@@ -8,7 +8,7 @@ import { isFilledIn } from '../../ui/screens.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
 import { belongings, readFor } from './belongings.ts';
 import { type CountryInfo, serverOf } from './option-values.ts';
-import { questionnaireAnswer } from './questionnaire.ts';
+import { questionnaireAnswer } from './options/questionnaire.ts';
 import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
 

@@ -1,9 +1,9 @@
 import type { Answer, AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
 import { genders, nameTypes } from './identity-rules.ts';
+import type { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
-import type { OCRUserInfo, SingPassUserInfo } from './server-records.ts';
 import { session } from './session.ts';
 
 type Answers = { [K in AnswerKey]?: Answer<K> | null };

@@ -1,7 +1,7 @@
 import { codeOf, isFourCountryChina } from './country-rules.ts';
-import { isMasked } from './customer-info-model.ts';
 import { isFromMyInfo } from './identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
+import { isMasked } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { type FormDataString, isStudent, noJob, serverOf } from './option-values.ts';
 import { noTaxReasonList, type Residence, taxFields } from './tax-fields.ts';

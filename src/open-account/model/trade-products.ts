@@ -1,6 +1,6 @@
 import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
-import { customerInfo } from './customer-info-model.ts';
+import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
 import { session } from './session.ts';

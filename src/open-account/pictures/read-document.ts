@@ -1,8 +1,8 @@
 import { t } from '../../strings/text.ts';
 import { dismissToast, showCountdown } from '../../ui/toast.ts';
 import { topStep } from '../flow/stack.ts';
+import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
-import type { OCRUserInfo } from '../model/server-records.ts';
 import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
 import { missingPicture, type PictureSlot } from './slot.ts';

@@ -15,7 +15,7 @@ import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named for its page, in the folder of its subject or entity. */
 const files = import.meta.glob<Step<never>>(
-  ['../steps/*/*.tsx', '!../steps/*/*.test.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
+  ['../steps/*/*Page.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
   { import: 'default' },
 );
 const steps = Object.fromEntries(

@@ -4,8 +4,9 @@ import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { checkDocument } from '../identity/identity-check.ts';
 import { isQVNZCountryChina } from '../model/country-rules.ts';
-import { customerInfo } from '../model/customer-info-model.ts';
 import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
+import { customerInfo } from '../model/loaded/customer-info-model.ts';
+import { isHavePhoneInfo } from '../model/loaded/user-info-model.ts';
 import {
   getFormField,
   getTempDataField,
@@ -14,7 +15,6 @@ import {
 } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { sharedState } from '../model/shared-state.ts';
-import { isHavePhoneInfo } from '../model/user-info-model.ts';
 import {
   openAccount,
   updatePicUrlToServer,

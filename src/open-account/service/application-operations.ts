@@ -1,8 +1,8 @@
 import { isObject, json, object, type Reader } from '../../platform/record.ts';
-import { setCustomerInfo } from '../model/customer-info-model.ts';
-import { location } from '../model/location-model.ts';
+import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
+import { location } from '../model/loaded/location-model.ts';
+import { AccountProcess, UploadPicModel } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { AccountProcess, UploadPicModel } from '../model/server-records.ts';
 import { send } from './channel.ts';
 import { operation } from './operation.ts';
 import { fileForm } from './upload.ts';

@@ -1,10 +1,10 @@
 import { announce } from '../../common/announce.ts';
 import { getCaptchaToken } from '../../platform/corvan-trade-plugin.ts';
 import { bool, int, json, optional, record, text } from '../../platform/record.ts';
-import { location } from '../model/location-model.ts';
+import { location } from '../model/loaded/location-model.ts';
+import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { saveMyInfo } from '../model/recognised-identity.ts';
-import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/server-records.ts';
 import { operation } from './operation.ts';
 import { fileForm } from './upload.ts';
 

@@ -1,9 +1,10 @@
 import { json, list, optional, record, text } from '../../platform/record.ts';
-import { setAusStates } from '../model/aus-state-model.ts';
-import { Provinces, setChineseAreas } from '../model/chinese-address-model.ts';
-import { setHkAreas } from '../model/hk-areas.ts';
-import { Industries, setIndustries } from '../model/industry-model.ts';
 import { isQVHK } from '../model/license.ts';
+import { setAusStates } from '../model/loaded/aus-state-model.ts';
+import { Provinces, setChineseAreas } from '../model/loaded/chinese-address-model.ts';
+import { setHkAreas } from '../model/loaded/hk-areas.ts';
+import { Industries, setIndustries } from '../model/loaded/industry-model.ts';
+import { AccountOpenConfig, OaSupplement } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   AgreementInfo,
@@ -13,7 +14,6 @@ import {
   present,
   TradeProduct,
 } from '../model/option-values.ts';
-import { AccountOpenConfig, OaSupplement } from '../model/server-records.ts';
 import { session } from '../model/session.ts';
 import { operation } from './operation.ts';
 

@@ -1,6 +1,6 @@
 import { codeOf, isCountryChinaLiveCanada, isQPNZChina } from '../model/country-rules.ts';
 import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
-import { location } from '../model/location-model.ts';
+import { location } from '../model/loaded/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { field, when } from './applicant.ts';

@@ -3,8 +3,8 @@ import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
 import { ComplianceInquiry } from '../model/compliance-inquiry.ts';
+import { userInfo } from '../model/loaded/user-info-model.ts';
 import { resetForTests, saveFormField } from '../model/oa-model.ts';
-import { userInfo } from '../model/user-info-model.ts';
 import { addServerParam } from './compliance-submission.ts';
 
 beforeEach(resetForTests);

@@ -2,7 +2,7 @@ import { configuration } from '../../common/common-model.ts';
 import { t } from '../../strings/text.ts';
 import { type ComplianceInquiry, getReason } from '../model/compliance-inquiry.ts';
 import { isQVNZ } from '../model/license.ts';
-import { userInfo } from '../model/user-info-model.ts';
+import { userInfo } from '../model/loaded/user-info-model.ts';
 
 /** QVNZ asks applicants whose phone number is from the United States. */
 export const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQVNZ();

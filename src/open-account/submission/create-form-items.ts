@@ -3,7 +3,7 @@ import { codeOf } from '../model/country-rules.ts';
 import { isQVAU, isQVLX, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { FormDataString } from '../model/option-values.ts';
-import { getOaPurpose } from '../model/purpose-options.ts';
+import { getOaPurpose } from '../model/options/purpose-options.ts';
 import { session } from '../model/session.ts';
 import { type Applicant, field, joined, readApplicant, server, when } from './applicant.ts';
 import { addServerParam, isSupportComplianceInquiry } from './compliance-submission.ts';

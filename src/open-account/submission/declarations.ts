@@ -1,5 +1,5 @@
 import { serverOf } from '../model/option-values.ts';
-import { regulatoryDeclarations } from '../model/regulatory-declarations.ts';
+import { regulatoryDeclarations } from '../model/options/regulatory-declarations.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { type Applicant, field, when } from './applicant.ts';
 

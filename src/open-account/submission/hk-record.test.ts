@@ -3,9 +3,9 @@ import { hongKong } from '../../../preview/back-end/open-account/held-applicatio
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
-import { setCountryList } from '../model/country-model.ts';
-import { setCustomerInfo } from '../model/customer-info-model.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { setCountryList } from '../model/loaded/country-model.ts';
+import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from '../model/option-values.ts';
 import { session } from '../model/session.ts';

@@ -1,8 +1,8 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { getBirthday } from '../model/birthday.ts';
-import * as options from '../model/hk-options.ts';
 import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
+import * as options from '../model/options/hk-options.ts';
 
 export type ServerRecord = Record<string, unknown>;
 

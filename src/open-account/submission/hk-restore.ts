@@ -1,11 +1,11 @@
 import { isObject } from '../../platform/record.ts';
 import { type KeyOf, madeKey } from '../model/answers.ts';
-import { countryOf } from '../model/country-model.ts';
-import { disclosures } from '../model/disclosures.ts';
-import { incomeSourceList, OTHER_INCOME, tradeYears } from '../model/hk-options.ts';
+import { countryOf } from '../model/loaded/country-model.ts';
 import { saveFormField } from '../model/oa-model.ts';
 import type { IncomeSource } from '../model/option-values.ts';
-import { productExperience } from '../model/product-experience.ts';
+import { disclosures } from '../model/options/disclosures.ts';
+import { incomeSourceList, OTHER_INCOME, tradeYears } from '../model/options/hk-options.ts';
+import { productExperience } from '../model/options/product-experience.ts';
 import { noTaxReasonOf, OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { hkRows, type ServerRecord } from './hk-record.ts';
 

@@ -1,13 +1,13 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { codeOf } from '../model/country-rules.ts';
-import { customerInfo, isMasked } from '../model/customer-info-model.ts';
-import { disclosures } from '../model/disclosures.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { deferred, isResidencePermit } from '../model/hk-model.ts';
-import { OTHER_INCOME } from '../model/hk-options.ts';
+import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isMARGIN, isPassport, noJob, serverOf } from '../model/option-values.ts';
-import { productExperience } from '../model/product-experience.ts';
+import { disclosures } from '../model/options/disclosures.ts';
+import { OTHER_INCOME } from '../model/options/hk-options.ts';
+import { productExperience } from '../model/options/product-experience.ts';
 import { session } from '../model/session.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { OTHER_RESIDENCES, taxFields } from '../model/tax-fields.ts';

@@ -1,7 +1,7 @@
 import type { KeyOf } from '../model/answers.ts';
-import { countryOf } from '../model/country-model.ts';
-import { customerInfo } from '../model/customer-info-model.ts';
 import { entityOf } from '../model/license.ts';
+import { countryOf } from '../model/loaded/country-model.ts';
+import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
 import { restorePictures } from '../model/stored-pictures.ts';

@@ -1,7 +1,7 @@
 import { isQVAU, isQVLX, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
-import { productExperience } from '../model/product-experience.ts';
+import { productExperience } from '../model/options/product-experience.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
 import { field, flag, server, when } from './applicant.ts';
 

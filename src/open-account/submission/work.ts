@@ -10,7 +10,7 @@ import {
   isStudent,
   noJob,
 } from '../model/option-values.ts';
-import { getFundTradeList } from '../model/purpose-options.ts';
+import { getFundTradeList } from '../model/options/purpose-options.ts';
 import { type Applicant, field, server, when } from './applicant.ts';
 
 const OTHER_INCOME = 10;

@@ -6,7 +6,7 @@ import {
   getDistrictList,
   getProvinceList,
   isReady,
-} from '../../model/chinese-address-model.ts';
+} from '../../model/loaded/chinese-address-model.ts';
 import { type ChineseArea, type FormDataString, option } from '../../model/option-values.ts';
 import { getChineseArea } from '../../service/reference-operations.ts';
 import { Awaited } from './awaited.tsx';

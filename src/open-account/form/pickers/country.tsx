@@ -1,6 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import { openSheet } from '../../../ui/sheet.tsx';
-import { countries, isCountryListReady } from '../../model/country-model.ts';
+import { countries, isCountryListReady } from '../../model/loaded/country-model.ts';
 import { type CountryInfo, sameOption } from '../../model/option-values.ts';
 import { getCountryList } from '../../service/start-operations.ts';
 import { Awaited } from './awaited.tsx';

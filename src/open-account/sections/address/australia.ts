@@ -1,7 +1,7 @@
 import { t } from '../../../strings/text.ts';
 import { choice, freeText } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
-import { ausStates } from '../../model/aus-state-model.ts';
+import { ausStates } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type AddressRow, addressText, postcode } from './plain.ts';
 

@@ -1,5 +1,5 @@
 import type { StackEntry } from '../../flow/stack.ts';
-import { hkAreas } from '../../model/hk-areas.ts';
+import { hkAreas } from '../../model/loaded/hk-areas.ts';
 import { getHkDistrictList } from '../../service/reference-operations.ts';
 
 /** Needed wherever a Hong Kong address is shown: a submitted application has only the area's code. */

@@ -1,6 +1,6 @@
 import type { KeyOf } from '../../model/answers.ts';
-import { fromShortName } from '../../model/aus-state-model.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
+import { fromShortName } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type AddressParts, getAddressMetaData } from '../../service/address-finder.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';

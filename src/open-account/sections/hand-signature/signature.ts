@@ -1,5 +1,5 @@
 import { type Signal, signal } from '@preact/signals';
-import type { UploadPicModel } from '../../model/server-records.ts';
+import type { UploadPicModel } from '../../model/loaded/server-records.ts';
 import { type AuthResponse, failure } from '../../service/auth-response.ts';
 
 /** A "move" is joined to the point before it. A "tap" starts or ends a stroke. */

@@ -19,7 +19,7 @@ import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
-import { emailItems } from '../email.ts';
+import { emailItems } from '../contact.ts';
 import type { FormPage } from '../form-page.ts';
 import { birthdayAndGender } from './birthday-and-gender.ts';
 import { chineseInCanada } from './chinese-in-canada.ts';

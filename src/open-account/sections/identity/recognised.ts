@@ -1,4 +1,3 @@
-import { showEditAlert } from '../../identity/edit-alert.tsx';
 import {
   clearEditAlertStatus,
   isEditAlertClickedUnderstand,
@@ -6,6 +5,7 @@ import {
 } from '../../model/edit-alert.ts';
 import { addTrack } from '../../model/track.ts';
 import type { FormPage } from '../form-page.ts';
+import { showEditAlert } from './edit-alert.tsx';
 
 const SECTION = '基本信息';
 type Mark =

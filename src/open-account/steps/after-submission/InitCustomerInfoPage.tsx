@@ -1,8 +1,8 @@
 import { topStep } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { nextPageNameAfterOpen, reopenedPages } from '../../flow/ways.ts';
-import { isCountryListReady } from '../../model/country-model.ts';
 import { isQVHK } from '../../model/license.ts';
+import { isCountryListReady } from '../../model/loaded/country-model.ts';
 import { session } from '../../model/session.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
 import { getCountryList } from '../../service/start-operations.ts';

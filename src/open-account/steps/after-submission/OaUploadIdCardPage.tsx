@@ -9,7 +9,7 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import { hint, title } from '../../form/builders.ts';
 import { shown } from '../../form/shown.ts';
-import { customerInfo } from '../../model/customer-info-model.ts';
+import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { isDriver, isPassport } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';

@@ -7,7 +7,7 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { freeText, hint, title } from '../../form/builders.ts';
 import { digitsOnly } from '../../form/fields/typing.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
-import { isCountryChina } from '../../model/customer-info-model.ts';
+import { isCountryChina } from '../../model/loaded/customer-info-model.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';

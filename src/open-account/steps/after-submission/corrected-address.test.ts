@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { setCustomerInfo } from '../../model/customer-info-model.ts';
+import { setCustomerInfo } from '../../model/loaded/customer-info-model.ts';
 import { resetForTests, saveFormField } from '../../model/oa-model.ts';
 import { addressChanges, fillAddress } from './corrected-address.ts';
 

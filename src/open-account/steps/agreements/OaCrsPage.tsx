@@ -19,14 +19,14 @@ import {
   applicantName,
   nameItems,
   regionLine,
-} from '../../sections/applicant-summary.ts';
+} from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
   explained,
   signatureItem,
   signatureLines,
   written,
-} from '../../sections/signature.ts';
+} from '../../sections/tax/signed-form.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 

@@ -9,7 +9,7 @@ import {
   TradeProduct,
 } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { isTaxFileNumber } from '../../sections/tax-number.ts';
+import { isTaxFileNumber } from '../../sections/tax/tax-number.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaAssetInfoPage from './OaAssetInfoPage.tsx';

@@ -4,10 +4,10 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { checkBoxes, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { getDepositFrequencies } from '../../model/asset-options.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getDepositFrequencies } from '../../model/options/asset-options.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import {
   type Amount,
@@ -19,16 +19,16 @@ import {
   netCurrentAsset,
   prepareBand,
   totalAsset,
-} from '../../sections/amount-band.ts';
+} from '../../sections/finance/amount-band.ts';
 import {
   asksPurpose,
   objectivesItem,
   prepareObjectives,
   preparePurposes,
   purposeItems,
-} from '../../sections/purposes.ts';
-import { followTax } from '../../sections/tax-number.ts';
-import { prepareWealthSources, wealthSourceItems } from '../../sections/wealth-sources.ts';
+} from '../../sections/finance/purposes.ts';
+import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
+import { followTax } from '../../sections/tax/tax-number.ts';
 import * as rules from './asset-rules.ts';
 import { taxItems } from './asset-tax.ts';
 
@@ -85,7 +85,7 @@ export default formStep({
 
 /** Without its code within a second the animation is skipped. */
 async function encourage({ isOnTop }: FormStepEntry) {
-  const animation = import('../../sections/asset-info-animation.tsx');
+  const animation = import('../../sections/finance/asset-info-animation.tsx');
   const { showAssetInfoAnimation } = (await inTime(animation, 1000).catch(() => null)) ?? {};
   if (isOnTop()) showAssetInfoAnimation?.();
 }

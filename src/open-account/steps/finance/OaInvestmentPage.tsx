@@ -9,17 +9,17 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
 import { initAccountCapability, isIbAccount, mayTradeOptions } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
-import { accountTypeItem } from '../../sections/account-type.ts';
+import { accountTypeItem } from '../../sections/trading/account-type.ts';
 import {
   experienceItems,
   experienceKeys,
   prepareExperiences,
-} from '../../sections/invest-experience.ts';
+} from '../../sections/trading/invest-experience.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/trade-products.ts';
+} from '../../sections/trading/trade-products.ts';
 
 const SECTION = '投资信息';
 const capability = () => getFormField('account_capability');

@@ -5,9 +5,9 @@ import { FormPadding } from '../../form/items.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { valid } from '../../form/validators.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { questionnaireAnswer, questions } from '../../model/questionnaire.ts';
+import { questionnaireAnswer, questions } from '../../model/options/questionnaire.ts';
 import { session } from '../../model/session.ts';
-import { certified, explained, written } from '../../sections/signature.ts';
+import { certified, explained, written } from '../../sections/tax/signed-form.ts';
 
 /** A single "yes" makes a professional user. */
 const isProfessional = () => questions.some(question => getFormField(question) === 0);

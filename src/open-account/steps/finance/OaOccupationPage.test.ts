@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { getEmpStatusArray } from '../../model/employment-options.ts';
-import { setIndustries } from '../../model/industry-model.ts';
+import { setIndustries } from '../../model/loaded/industry-model.ts';
+import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { CountryInfo, EmploymentStatus, IndustryInfo } from '../../model/option-values.ts';
+import { getEmpStatusArray } from '../../model/options/employment-options.ts';
 import { session } from '../../model/session.ts';
 import * as track from '../../model/track.ts';
-import { userInfo } from '../../model/user-info-model.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOccupationPage from './OaOccupationPage.tsx';

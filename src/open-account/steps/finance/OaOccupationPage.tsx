@@ -7,19 +7,23 @@ import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { bindTypedEmail } from '../../identity/bind-email.ts';
 import type { AnswerKey } from '../../model/answers.ts';
-import { numbered } from '../../model/array-resource.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
-import { isReady } from '../../model/industry-model.ts';
+import { isReady } from '../../model/loaded/industry-model.ts';
+import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
-import { regulatoryKeys } from '../../model/regulatory-declarations.ts';
+import { numbered } from '../../model/options/array-resource.ts';
+import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
-import { isNeedEmail } from '../../model/user-info-model.ts';
-import { emailItems } from '../../sections/email.ts';
-import { employmentItems, prepareEmployment, statusItem } from '../../sections/employment.ts';
-import { regulatoryItems, trackUntickedBoxes } from '../../sections/regulatory.ts';
+import { emailItems } from '../../sections/contact.ts';
+import {
+  employmentItems,
+  prepareEmployment,
+  statusItem,
+} from '../../sections/finance/employment.ts';
+import { regulatoryItems, trackUntickedBoxes } from '../../sections/finance/regulatory.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 

@@ -1,18 +1,18 @@
 import { t } from '../../../strings/text.ts';
 import type { Validator } from '../../form/validators.ts';
+import { getAge } from '../../model/birthday.ts';
+import { isQVSG, isTUVO } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { display, type FormDataString, isMARGIN, isStudent } from '../../model/option-values.ts';
 import {
   getNetAnnualIncome,
   getNetCurrentAsset,
   SPECULATION,
   TRADING_PROFITS,
-} from '../../model/asset-options.ts';
-import { getAge } from '../../model/birthday.ts';
-import { isQVSG, isTUVO } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
-import { display, type FormDataString, isMARGIN, isStudent } from '../../model/option-values.ts';
+} from '../../model/options/asset-options.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
 import { isGranted, offeredGroups } from '../../model/trade-products.ts';
-import { usualBand } from '../../sections/amount-band.ts';
+import { usualBand } from '../../sections/finance/amount-band.ts';
 
 /** Validates a band by the applicant's age and the other answers. */
 type BandRule = Validator<FormDataString | null>;

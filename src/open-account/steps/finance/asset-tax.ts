@@ -14,7 +14,7 @@ import {
   taxPageEntry,
   taxQuestion,
   withAustralianCheck,
-} from '../../sections/tax-number.ts';
+} from '../../sections/tax/tax-number.ts';
 
 const SECTION = '资产信息';
 

@@ -4,16 +4,16 @@ import { initIssueCountry, loadDocumentTypes } from '../../identity/document-typ
 import { checkIdentity } from '../../identity/identity-check.ts';
 import { isMyInfoThere } from '../../identity/my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
-import { ausStates } from '../../model/aus-state-model.ts';
 import { getChineseBirthDayFromIdCard } from '../../model/birthday.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU } from '../../model/license.ts';
+import { ausStates } from '../../model/loaded/aus-state-model.ts';
+import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { getChineseHomeAddressDetail, updateAddressType } from '../../model/store-rules.ts';
 import { addTrack, trackWhatsAppShow } from '../../model/track.ts';
-import { isNeedEmail } from '../../model/user-info-model.ts';
 import { baseInfo } from '../../sections/identity/base-info.ts';
 import { prepareFamily } from '../../sections/identity/family.ts';
 import { checkDocumentType } from '../../sections/identity/issuer.ts';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { pushPages, topStep } from '../../flow/stack.ts';
-import { setAusStates } from '../../model/aus-state-model.ts';
+import { setAusStates } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';

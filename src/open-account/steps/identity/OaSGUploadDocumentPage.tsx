@@ -12,8 +12,8 @@ import {
   initIssueCountry,
   loadDocumentTypes,
 } from '../../identity/document-types.ts';
-import { getIssueCountryList } from '../../model/country-model.ts';
 import { codeOf } from '../../model/country-rules.ts';
+import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';

@@ -8,14 +8,14 @@ import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { title } from '../../form/builders.ts';
-import { CountButton } from '../../form/count-button.tsx';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
+import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { addTrack } from '../../model/track.ts';
-import { isHavePhoneInfo, userInfo } from '../../model/user-info-model.ts';
 import { submitApplication } from '../../sending/submit.ts';
 import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
+import { CountButton } from './count-button.tsx';
 import styles from './verify-phone.module.css';
 
 const SECTION = '验证手机号';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTexts } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
+import { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, resetForTests, saveFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
-import { OCRUserInfo } from '../../model/server-records.ts';
 import { session } from '../../model/session.ts';
 import { failure } from '../../service/auth-response.ts';
 import { getOCRResult } from '../../service/identity-operations.ts';

@@ -9,10 +9,10 @@ import passportBack from '../../../ui/pictures/ic_upload_passport_second.svg?raw
 import { showToast } from '../../../ui/toast.ts';
 import { chooseDocumentType } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
+import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
-import type { OCRUserInfo } from '../../model/server-records.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { readDocument } from '../../pictures/read-document.ts';

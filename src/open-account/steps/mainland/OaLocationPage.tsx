@@ -19,7 +19,7 @@ import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { chosenCountries } from '../../model/country-rules.ts';
 import { entityOf } from '../../model/license.ts';
-import { location } from '../../model/location-model.ts';
+import { location } from '../../model/loaded/location-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { updateLicense } from '../../model/store-rules.ts';

@@ -6,7 +6,6 @@ import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { trackTime, trackWithTime } from '../../flow/track-with-time.ts';
 import { hint, title } from '../../form/builders.ts';
-import { CoverImage } from '../../form/cover-image.tsx';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPadding } from '../../form/items.ts';
 import { getFormField, saveFormField, saveTempDataField } from '../../model/oa-model.ts';
@@ -18,6 +17,7 @@ import { redrawn } from '../../pictures/redraw.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
 import { isRefusal, success } from '../../service/auth-response.ts';
 import { getOCRBaseInfo } from '../../service/identity-operations.ts';
+import { CoverImage } from './cover-image.tsx';
 
 const SECTION = '证件上传';
 

@@ -3,7 +3,7 @@ import { configuration } from '../../../common/common-model.ts';
 import { type Position, watchPosition } from '../../../platform/position.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog, showNewDialog } from '../../../ui/dialog.tsx';
-import { isLocationChanged, location } from '../../model/location-model.ts';
+import { isLocationChanged, location } from '../../model/loaded/location-model.ts';
 import { getLocation } from '../../service/identity-operations.ts';
 
 export type Found = 'nothing yet' | 'no position' | 'mainland' | 'abroad';

@@ -7,18 +7,28 @@ import { codeOf } from '../../model/country-rules.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
 import { addTrack } from '../../model/track.ts';
-import { accountTypeItem } from '../../sections/account-type.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
-import { bandItem, netAnnualIncome, prepareBand, totalAsset } from '../../sections/amount-band.ts';
-import { showCrsPreview } from '../../sections/crs-preview.ts';
-import { objectivesItem, prepareObjectives } from '../../sections/purposes.ts';
-import { followTax, taxAnswerItems, taxFormEntry, taxSwitch } from '../../sections/tax-number.ts';
+import {
+  bandItem,
+  netAnnualIncome,
+  prepareBand,
+  totalAsset,
+} from '../../sections/finance/amount-band.ts';
+import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
+import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
+import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
+import {
+  followTax,
+  taxAnswerItems,
+  taxFormEntry,
+  taxSwitch,
+} from '../../sections/tax/tax-number.ts';
+import { accountTypeItem } from '../../sections/trading/account-type.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/trade-products.ts';
-import { prepareWealthSources, wealthSourceItems } from '../../sections/wealth-sources.ts';
+} from '../../sections/trading/trade-products.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { certified } from './certified.ts';
 

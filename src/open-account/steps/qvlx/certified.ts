@@ -1,4 +1,4 @@
-import { applicantAddress, applicantName } from '../../sections/applicant-summary.ts';
+import { applicantAddress, applicantName } from '../../sections/tax/applicant-summary.ts';
 import { createFormItems } from '../../submission/create-form-items.ts';
 
 /** The data of the self-certification, the same that the application sends. */

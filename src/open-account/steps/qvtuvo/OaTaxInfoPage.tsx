@@ -8,11 +8,16 @@ import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
-import { regulatoryKeys } from '../../model/regulatory-declarations.ts';
+import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isTaxAnswered, taxAnswer } from '../../model/tax-answer.ts';
-import { regulatoryItems } from '../../sections/regulatory.ts';
-import { followTax, taxAnswerItems, taxFormEntry, taxSwitch } from '../../sections/tax-number.ts';
+import { regulatoryItems } from '../../sections/finance/regulatory.ts';
+import {
+  followTax,
+  taxAnswerItems,
+  taxFormEntry,
+  taxSwitch,
+} from '../../sections/tax/tax-number.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { checkTaxNumber } from '../../service/identity-operations.ts';
 

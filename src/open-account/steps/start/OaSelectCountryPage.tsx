@@ -12,14 +12,14 @@ import type { FormItemPicker } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
-import { getDefaultCountry, isCountryListReady } from '../../model/country-model.ts';
 import { chosenCountries, codeOf, isLocationChecked } from '../../model/country-rules.ts';
+import { getDefaultCountry, isCountryListReady } from '../../model/loaded/country-model.ts';
+import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
 import type { CountryInfo, OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { hasAccountChoice, updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
-import { userInfo } from '../../model/user-info-model.ts';
 import {
   getCountryList,
   getOpenAccountTypes,

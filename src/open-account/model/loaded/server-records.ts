@@ -1,0 +1,94 @@
+import {
+  bool,
+  int,
+  json,
+  list,
+  object,
+  optional,
+  type Read,
+  record,
+  text,
+} from '../../../platform/record.ts';
+import { CountryInfo } from '../option-values.ts';
+
+/** What was read from a document. Every field may be missing. */
+export const OCRUserInfo = record({
+  /** 0 is the side with the number. */
+  side: optional(int()),
+  home_city: optional(text()),
+  real_name: optional(text()),
+  id_no: optional(text()),
+  home_state: optional(text()),
+  home_district: optional(text()),
+  home_detail: optional(text()),
+  home_postal: optional(text()),
+  pinyin_first: optional(text()),
+  pinyin_last: optional(text()),
+  /** Of the stored picture. */
+  url: optional(text()),
+  temp_id_card: optional(bool()),
+  /** "-1" is valid without limit. */
+  id_expire_date: optional(text()),
+  issue_country_code: optional(text()),
+  valid_date_end: optional(text()),
+  birthday: optional(text()),
+  first_name: optional(text()),
+  last_name: optional(text()),
+  middle_initial: optional(text()),
+  /** The number 0 male, 1 female; some vendors send other things. */
+  gender: json,
+  id_version: optional(text()),
+  document_type: optional(text()),
+  vendor: optional(text()),
+  id_type: optional(text()),
+  ocr_validator: optional(object()),
+});
+
+/** The applicant's MyInfo data. */
+export const SingPassUserInfo = record({
+  country: optional(text()),
+  born_country: optional(text()),
+  real_name_en: optional(text()),
+  /** Starts with "F" or "G" for holders of a foreign pass. */
+  id_no: optional(text()),
+  birthday: optional(text()),
+  home_postal: optional(text()),
+  home_state: optional(text()),
+  home_city: optional(text()),
+  home_detail: optional(text()),
+  id_type: optional(text()),
+  gender: optional(int()),
+  email: optional(text()),
+  pass_expiry_date: optional(text()),
+});
+
+export const OpenStatus = record({ status: optional(text()), link: optional(text()) });
+
+/** The progress of a submitted application. */
+export const AccountProcess = record({
+  status: optional(OpenStatus),
+  cdd_passed: optional(bool()),
+  /** What the server still needs, each with its "type". */
+  missing: optional(list(object())),
+});
+
+export const CountryGroup = record({ items: list(CountryInfo, []) });
+
+export const OaSupplement = record({
+  id: optional(int()),
+  link_code: optional(text()),
+  title: optional(text()),
+});
+export const AccountOpenConfig = record({ driving_number: optional(bool()) });
+export const UploadPicModel = record({ url: optional(text()) });
+export const OaLocation = record({ country: optional(text()), country_code: optional(text()) });
+
+export type OCRUserInfo = Read<typeof OCRUserInfo>;
+export type SingPassUserInfo = Read<typeof SingPassUserInfo>;
+export type OpenStatus = Read<typeof OpenStatus>;
+export type AccountProcess = Read<typeof AccountProcess>;
+export type CountryGroup = Read<typeof CountryGroup>;
+export type OaSupplement = Read<typeof OaSupplement>;
+export type AccountOpenConfig = Read<typeof AccountOpenConfig>;
+export type UploadPicModel = Read<typeof UploadPicModel>;
+export type OaLocation = Read<typeof OaLocation>;

@@ -1,0 +1,59 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { isTUVO } from '../license.ts';
+import { type FormDataString, option } from '../option-values.ts';
+import { numbered } from './array-resource.ts';
+import { getOaPurpose } from './purpose-options.ts';
+
+/** QVTUVO's bands are the same in every language. */
+const tuvoBands = (texts: string[]) => texts.map((text, index) => option(text, 201 + index));
+const tuvoNetAssets = () =>
+  tuvoBands([
+    '0-100,000',
+    '100,000 – 500,000',
+    '500,000-1,000,000',
+    '1,000,000-5,000,000',
+    '>=5,000,000',
+  ]);
+const tuvoIncome = () =>
+  tuvoBands(['<100,000', '100,000-250,000', '250,000-500,000', '500,000-1,000,000', '>=1,000,000']);
+
+export const getNetCurrentAsset = () => numbered('oaAssetInfoNetCurrentAsset', 0, 8);
+export const getTotalAsset = () => numbered('oaAssetInfoTotalAsset', 0, 11);
+export const getNetAsset = () =>
+  isTUVO() ? tuvoNetAssets() : numbered('oaAssetInfoNetAsset', 0, 12);
+export const getNetAnnualIncome = () =>
+  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoNetAnnualIncome', 0, 8);
+export const getExpectedDeposit = () =>
+  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoExpectedDeposit', 0, 8);
+
+/** Where the money comes from; "other" asks for a text. */
+export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);
+export const OTHER_WEALTH = 107;
+
+/** From rarely to often, for QVTUVO from often to rarely. */
+export function getDepositFrequencies(): FormDataString[] {
+  const list = (...texts: TextKey[]) => texts.map((text, code) => option(t(text), code));
+  const [rarely, monthly, weekly] = [0, 2, 1].map(
+    number => `oaAssetInfoExpectedDepositFreq${number}` as TextKey,
+  ) as [TextKey, TextKey, TextKey];
+  return isTUVO()
+    ? list(rarely, monthly, weekly, 'daily').reverse()
+    : list(rarely, monthly, weekly, 'oaAssetInfoExpectedDepositFreq3');
+}
+
+/** Speculation, trading profits, long-term, hedging, dividend, preservation. */
+export const getInvestTarget = () => numbered('oaAssetInfoInvestTarget', 0, 5);
+export const SPECULATION = 0;
+export const TRADING_PROFITS = 1;
+
+/** The objectives that each purpose rules out, in the order of the purposes. */
+const BANNED = [[0], [4, 5], [5], [5], [2, 4, 5], [0, 5]];
+
+export function getTargetBanList(purposes: readonly number[]): number[] {
+  const places = getOaPurpose().map(({ server }) => server);
+  return [
+    ...new Set(
+      BANNED.flatMap((targets, place) => (purposes.includes(places[place]!) ? targets : [])),
+    ),
+  ];
+}

@@ -1,0 +1,73 @@
+import { t } from '../../../strings/text.ts';
+import { checkBoxes, otherText } from '../../form/builders.ts';
+import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
+import { required } from '../../form/validators.ts';
+import { isQVLX, isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import {
+  getInvestTarget,
+  getTargetBanList,
+  SPECULATION,
+  TRADING_PROFITS,
+} from '../../model/options/asset-options.ts';
+import { getOaPurpose } from '../../model/options/purpose-options.ts';
+import { isIbAccount } from '../../model/store-rules.ts';
+
+type Extra = Partial<Omit<FormItemCheckBox, 'kind' | 'key'>>;
+
+/** "ib" accounts, QVSG and QVLX don't ask for the purpose. */
+export const asksPurpose = () => !isIbAccount() && !isQVSG() && !isQVLX();
+
+/** Chooses the first purpose, unless all that are stored are offered here. */
+export function preparePurposes() {
+  const codes = getOaPurpose().map(({ server }) => server);
+  const stored = getFormField('open_account_purpose_enum_values');
+  if (!stored?.every(code => codes.includes(code)))
+    saveFormField('open_account_purpose_enum_values', codes.slice(0, 1));
+}
+
+/** Why the account is opened. Steps refresh on "open_account_purpose_enum_values". */
+export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
+  const purpose = t('oaAssetInfoOpenAccountPurpose');
+  const purposes = getOaPurpose();
+  return [
+    checkBoxes('open_account_purpose_enum_values', question, purposes, {
+      itemDetails: purposes.map(({ subTitle }) => subTitle),
+      autoValidate: true,
+      optional: true,
+      validators: [required(t('oaPleaseSelect', purpose))],
+      ...extra,
+    }),
+    otherText(
+      'open_account_purpose_enum_values',
+      purposes.at(-1)?.server,
+      'open_account_purpose_other',
+      purpose,
+      { required: true, padding: FormPadding.noTop },
+    ),
+  ];
+}
+
+export function prepareObjectives() {
+  if (!getFormField('invest_target_enum_values'))
+    saveFormField(
+      'invest_target_enum_values',
+      isIbAccount() ? [SPECULATION, TRADING_PROFITS] : [TRADING_PROFITS],
+    );
+}
+
+/**
+ * What the applicant wants to achieve. Each purpose rules some objectives out; until a purpose is chosen,
+ * none can be.
+ */
+export function objectivesItem(extra: Extra = {}): FormItem {
+  const all = getInvestTarget();
+  const purposes = getFormField('open_account_purpose_enum_values') ?? [];
+  const banned = purposes.length
+    ? getTargetBanList(purposes)
+    : all.map(({ server }) => Number(server));
+  return checkBoxes('invest_target_enum_values', t('oaAssetInfoInvestTarget'), all, {
+    disableValue: asksPurpose() ? banned : [],
+    ...extra,
+  });
+}

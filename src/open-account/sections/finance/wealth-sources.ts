@@ -1,0 +1,20 @@
+import { t } from '../../../strings/text.ts';
+import { checkBoxes, otherText } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getSourceWealth, OTHER_WEALTH } from '../../model/options/asset-options.ts';
+
+/** Presumes salary and savings. */
+export function prepareWealthSources() {
+  if (!getFormField('source_wealth_enum_values'))
+    saveFormField('source_wealth_enum_values', [100, 101]);
+}
+
+/** Where the money comes from. Steps refresh on "source_wealth_enum_values". */
+export function wealthSourceItems(): FormItem[] {
+  const source = t('oaAssetInfoSourceWealth');
+  return [
+    checkBoxes('source_wealth_enum_values', source, getSourceWealth()),
+    otherText('source_wealth_enum_values', OTHER_WEALTH, 'source_wealth1_other', source),
+  ];
+}

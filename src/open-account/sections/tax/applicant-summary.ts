@@ -1,0 +1,70 @@
+import { type TextKey, t } from '../../../strings/text.ts';
+import { line } from '../../form/builders.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import type { KeyOf } from '../../model/answers.ts';
+import { isQVHK } from '../../model/license.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { readApplicant } from '../../submission/applicant.ts';
+import { writtenAddress } from '../../submission/home-address.ts';
+import { nameType } from '../../submission/identity.ts';
+
+const text = (key: KeyOf<string>) => getFormField(key) ?? '';
+
+/** The part of the country, under the line with the rest of the address. */
+export const regionLine = (region: string): FormItem =>
+  line('', region, { name: t('oaAddress'), padding: FormPadding.noTop });
+
+interface Name {
+  /** What the signature has to equal. */
+  full: string;
+  lines: [label: TextKey, value: string][];
+}
+
+const inOne = (full: string): Name => ({ full, lines: [['oaUserFullName', full]] });
+
+/** The applicant's name, as the application sends it: in one piece or in parts. */
+export function applicantName(): Name {
+  const applicant = readApplicant();
+  switch (nameType(applicant)) {
+    case '':
+      return { full: '', lines: [] };
+    case 'SIMPLE':
+      return inOne(text(applicant.isMyInfo ? 'my_info_name' : 'chinese_name'));
+    case 'CHN':
+      return nameOfChinese();
+    case 'COMMON':
+      return nameInParts();
+  }
+}
+
+function nameOfChinese(): Name {
+  const [surname, given] = [text('chinese_first_name'), text('chinese_last_name')];
+  return {
+    full: [surname, given].join(isQVHK() ? ' ' : ''),
+    lines: [
+      ['oaUserChineseFirstName', surname],
+      ['oaUserChineseSecondName', given],
+    ],
+  };
+}
+
+function nameInParts(): Name {
+  const middle = text('oversea1_middle_name');
+  const [first, last] = [text('oversea1_first_name'), text('oversea1_last_name')];
+  const full = [first, ...(middle ? [middle] : []), last].join(' ');
+  return {
+    full,
+    lines: [
+      ['oaUserFullName', full],
+      ['oaFirstName', first],
+      ...(middle ? [['oaMiddleNameIfApplicable', middle] as [TextKey, string]] : []),
+      ['oaGivenName', last],
+    ],
+  };
+}
+
+export const nameItems = ({ lines }: Name): FormItem[] =>
+  lines.map(([label, value]) => line(t(label), value));
+
+/** The home address: the part of the country, and the rest. */
+export const applicantAddress = () => writtenAddress(readApplicant());

@@ -1,0 +1,98 @@
+import { t } from '../../../strings/text.ts';
+import { Picture } from '../../../ui/picture.tsx';
+import add from '../../../ui/pictures/ic_oa_add.svg?raw';
+import remove from '../../../ui/pictures/ic_oa_delete.svg?raw';
+import { picker } from '../../form/builders.ts';
+import type { Form } from '../../form/form.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
+import { shown } from '../../form/shown.ts';
+import { customerInfo } from '../../model/loaded/customer-info-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { sameOption } from '../../model/option-values.ts';
+import { OTHER_RESIDENCES, type Residence, taxFields } from '../../model/tax-fields.ts';
+import { taxAnswerItems, taxQuestion } from './tax-number.ts';
+import styles from './tax-residences.module.css';
+
+const others = () => getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0;
+export const taxResidences = (): Residence[] => [0, ...OTHER_RESIDENCES.slice(0, others())];
+
+const countryOf = (residence: Residence) => getFormField(taxFields(residence).country);
+const countriesBeside = (own: Residence) =>
+  taxResidences().flatMap(residence => (residence === own ? [] : (countryOf(residence) ?? [])));
+
+/** The countries in which the applicant pays taxes, up to three. Steps follow them with `followTax`. */
+export const taxResidenceItems = (form: Form): FormItem[] => [
+  ...taxResidences().flatMap(residence => residenceItems(residence, form)),
+  ...shown([others() < OTHER_RESIDENCES.length, () => addItem(form)]),
+];
+
+const residenceItems = (residence: Residence, form: Form): FormItem[] => [
+  headingItem(residence, form),
+  picker(
+    taxFields(residence).country,
+    t('oaTaxCountry'),
+    isCertain(residence)
+      ? undefined
+      : current => showCountryPickerDialog(current, { excludedData: countriesBeside(residence) }),
+    { hidesTitle: true, autoValidate: true },
+  ),
+  taxQuestion('', { residence, firstOption: t('auTax1'), secondOption: t('auTax2') }),
+  ...taxAnswerItems({ residence, label: t('oaPleaseInputTaxNumber') }),
+];
+
+/** Holders of a Hong Kong identity card pay taxes in Hong Kong. */
+const isCertain = (residence: Residence) =>
+  residence === 0 &&
+  countryOf(residence) !== null &&
+  (getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType) === 'national_ids';
+
+function change(count: number, form: Form) {
+  saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', count);
+  form.refresh();
+}
+
+function headingItem(residence: Residence, form: Form): FormItem {
+  const text = t('oaHkAssetInfoTaxCountryTitle') + (residence + 1);
+  const isLast = residence > 0 && residence === others();
+  return {
+    kind: 'customContent',
+    name: text,
+    padding: FormPadding.noBottom,
+    content: (
+      <div class={styles.heading}>
+        <h3>{text}</h3>
+        {isLast && (
+          <button
+            type="button"
+            class={styles.button}
+            aria-label={`${t('labelClear')} ${text}`}
+            onClick={() => change(others() - 1, form)}
+          >
+            <Picture svg={remove} width={14} />
+          </button>
+        )}
+      </div>
+    ),
+  };
+}
+
+const addItem = (form: Form): FormItem => ({
+  kind: 'customContent',
+  name: 'crs_item_add',
+  content: (
+    <button type="button" class={styles.button} onClick={() => addResidence(form)}>
+      <Picture svg={add} width={14} />
+      {t('oaHkAssetInfoAddTaxCountry')}
+    </button>
+  ),
+});
+
+/** Brings back the residence that was removed last, unless its country was chosen for another one. */
+function addResidence(form: Form) {
+  const next = OTHER_RESIDENCES[others()];
+  if (!next) return;
+  const isTaken = countriesBeside(next).some(country => sameOption(country, countryOf(next)));
+  if (isTaken) saveFormField(taxFields(next).country, null);
+  change(next, form);
+}

@@ -1,0 +1,77 @@
+import { t } from '../../../strings/text.ts';
+import { picker } from '../../form/builders.ts';
+import type { FormItem } from '../../form/items.ts';
+import { showInvestExperiencePickerDialog } from '../../form/pickers/invest-experience.tsx';
+import type { Validator } from '../../form/validators.ts';
+import { getAge } from '../../model/birthday.ts';
+import { isQVSG } from '../../model/license.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { type FormDataString, type InvestExp, sameOption } from '../../model/option-values.ts';
+import { numbered } from '../../model/options/array-resource.ts';
+import { productExperience } from '../../model/options/product-experience.ts';
+import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
+
+/** The codes are the years themselves, but 6 stands for 6 to 10. */
+const tradeYears = () => numbered('oaExpTradeYears', 0, 7);
+const tradeTimes = () =>
+  isQVSG() ? numbered('oaExpTradeTimes', 2, 6, 20) : numbered('oaExpTradeTimes', 0, 1);
+const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
+
+export const experienceKeys = Object.values(productExperience).map(({ experience }) => experience);
+
+/** Stores the usual experience where none is stored, or one that only another entity offers. */
+export function prepareExperiences() {
+  const [years, times] = [tradeYears(), tradeTimes()];
+  const usual: InvestExp = {
+    tradeYears: years[2]!,
+    tradeTimes: times[1]!,
+    tradeKnowledge: knowledge()[2]!,
+  };
+  const isOffered = (list: FormDataString[], answer: FormDataString | null | undefined) =>
+    list.some(option => sameOption(option, answer));
+  for (const { perm } of offeredGroups()) {
+    const key = productExperience[perm]?.experience;
+    if (!key || !isGranted(perm)) continue;
+    const stored = getFormField(key);
+    if (!isOffered(years, stored?.tradeYears) || !isOffered(times, stored?.tradeTimes))
+      saveFormField(key, usual);
+  }
+}
+
+/** Asks for how long, how often and how well the applicant has traded a product. */
+export function experienceItems({ perm, name }: ProductGroup): FormItem[] {
+  const product = productExperience[perm];
+  if (!product) return [];
+  const title = t('oaInvestExp');
+  return [
+    picker(
+      product.experience,
+      title,
+      current =>
+        showInvestExperiencePickerDialog(title, [tradeYears(), tradeTimes(), knowledge()], current),
+      {
+        subject: name ?? '',
+        autoValidate: perm === 'stk_perm' || perm === 'opt_perm',
+        ...(perm === 'stk_perm' && { trackKey: '投资信息' }),
+        validators: [enough(product.leastYears, product.name ? t(product.name) : (name ?? ''))],
+      },
+    ),
+  ];
+}
+
+/** Nobody trades before the age of 17. */
+const enough =
+  (least: number, product: string): Validator<InvestExp | null> =>
+  answer => {
+    const code = (part: FormDataString | null | undefined) => Number(part?.server);
+    const years = code(answer?.tradeYears);
+    const times = code(answer?.tradeTimes);
+    if (years < least) return t('oaExpTradeYearsTooLow', product, least);
+    if (years > getAge() - 17) return t('oaExpTradeYearsTooHigh');
+    if (isQVSG()) {
+      if (times < 21) return t('oaExpTradeTimesTooLowSgp', product, product);
+    } else if (times === 0) return t('oaExpTradeTimesTooLow', product, product);
+    return code(answer?.tradeKnowledge) === 0
+      ? t('oaExpTradeKnowledgeTooLow', product, product)
+      : null;
+  };

@@ -1,0 +1,61 @@
+import { t } from '../../../strings/text.ts';
+import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
+import type { StackEntry } from '../../flow/stack.ts';
+import type { FormItem, FormItemRadioField } from '../../form/items.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { session } from '../../model/session.ts';
+import { ensureBondPerm } from '../../model/store-rules.ts';
+import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
+import { failure } from '../../service/auth-response.ts';
+import { tradeProductDisplay } from '../../service/reference-operations.ts';
+
+/** Loads the products of the chosen kind of account. With `needsSome` an empty list is a failure. */
+export async function loadTradeProducts(
+  { load }: Pick<StackEntry, 'load'>,
+  { needsSome = false } = {},
+) {
+  const reply = await load(async () => {
+    const products = await tradeProductDisplay(
+      getFormField('account_capability'),
+      getFormField('license'),
+    );
+    if (products.data || !products.isSuccess || !needsSome) return products;
+    return { isSuccess: false, ...failure(t('tradeTypesMissing')) };
+  }, 'retry');
+  session.tradeProducts = ensureBondPerm(reply.data ?? null);
+}
+
+/** Switches on every product that the applicant hasn't switched off. */
+export function prepareTradeProducts() {
+  for (const { perm } of offeredGroups()) if (isGranted(perm)) saveFormField(perm, true);
+}
+
+interface TradeProducts {
+  /** Further questions about a product that is switched on. */
+  more?: (group: ProductGroup) => FormItem[];
+  onChanged?: () => void;
+}
+
+/** A switch for each group of products. */
+export const tradeProductItems = ({ more, onChanged }: TradeProducts = {}): FormItem[] =>
+  offeredGroups().flatMap(group => [
+    productSwitch(group, onChanged),
+    ...(isGranted(group.perm) ? (more?.(group) ?? []) : []),
+  ]);
+
+const productSwitch = (
+  { perm, name, is_disable }: ProductGroup,
+  onChanged?: () => void,
+): FormItemRadioField => ({
+  kind: 'radioField',
+  key: perm,
+  title: name ?? '',
+  value: isGranted(perm),
+  enabled: !is_disable,
+  mainAxisAlignment: 'start',
+  ...(onChanged && { onChanged }),
+  ...(perm === 'enhance_perm' && { onClickFormField: explainLending }),
+});
+
+const explainLending = () =>
+  showBaseExplainDialog({ content: t('oaOpenEnhanceTips'), buttonText: t('oaIKnow') });

@@ -1,0 +1,149 @@
+import { t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { checkBoxes, confirm, hint, subtitle, title, warning } from '../../form/builders.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
+import { required } from '../../form/validators.ts';
+import { codeOf } from '../../model/country-rules.ts';
+import { isReady } from '../../model/loaded/industry-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { display } from '../../model/option-values.ts';
+import { getFundTradeList } from '../../model/options/purpose-options.ts';
+import { isTaxAsked } from '../../model/tax-answer.ts';
+import { trackWhatsAppShow } from '../../model/track.ts';
+import {
+  type Amount,
+  bandItem,
+  expectedDeposit,
+  netAnnualIncome,
+  prepareBand,
+} from '../../sections/finance/amount-band.ts';
+import {
+  employmentItems,
+  prepareEmployment,
+  statusItem,
+} from '../../sections/finance/employment.ts';
+import { preparePurposes, purposeItems } from '../../sections/finance/purposes.ts';
+import {
+  followTax,
+  taxAnswerItems,
+  taxPageEntry,
+  taxQuestion,
+  withAustralianCheck,
+} from '../../sections/tax/tax-number.ts';
+import { getIndustry } from '../../service/reference-operations.ts';
+
+const SECTION = '背景信息';
+
+/** Work, money and taxes of QVAU's applicants. */
+export default formStep({
+  section: SECTION,
+  tracksBack: true,
+  customerService: { section: SECTION, event: `${SECTION}--` },
+
+  async loads({ load }) {
+    trackWhatsAppShow(SECTION);
+    if (!isReady()) await load(getIndustry, 'retry');
+  },
+
+  prepare() {
+    prepareEmployment();
+    prepareBand(netAnnualIncome);
+    prepareBand(expectedDeposit);
+    preparePurposes();
+    prepareFunds();
+  },
+
+  form: step => ({
+    title: title(t('oaBackgroundInformationTitle'), { narrow: true }),
+    main: [
+      subtitle(t('oaBackgroundInfoEmploymentStatusTitle'), { padding: FormPadding.cardItem }),
+      statusItem(FormPadding.cardItem),
+      ...employmentItems({ section: SECTION, padding: FormPadding.cardItem }),
+    ],
+    items: [
+      ...amountItems(t('oaBackgroundInfoAnnualIncomeTitle'), netAnnualIncome),
+      ...shown([
+        getFormField('net_annual_income')?.server === 0,
+        () => warning(t('oaExpTradeKnowledgeLimitedTips')),
+      ]),
+      ...amountItems(t('oaBackgroundInfoExpectedDepositTitle'), expectedDeposit),
+      ...purposeItems(t('oaBackgroundInfoPurposeTitle'), { titleStyle: subtitleTextStyle }),
+      fundsItem(),
+      ...taxItems(step),
+    ],
+  }),
+  refreshOn: [
+    'employment_status',
+    'employment_business',
+    'employment_career',
+    'net_annual_income',
+    'open_account_purpose_enum_values',
+    'open_account_fund_trade_indexes',
+  ],
+  onChange: (key, step) => followTax(key, step.state.form),
+
+  next(step) {
+    // QVAU offers no other account
+    saveFormField('account_capability', 'CASH');
+    return step.next();
+  },
+});
+
+const amountItems = (question: string, amount: Amount): FormItem[] => [
+  subtitle(question, { padding: FormPadding.noBottom }),
+  bandItem(amount, { hidesTitle: true, padding: FormPadding.noTop }),
+];
+
+/** The first kind of funds means all of them and excludes the others. */
+const ALL_FUNDS = 0;
+const funds = () => getFormField('open_account_fund_trade_indexes') ?? [1];
+
+const prepareFunds = () =>
+  saveFormField(
+    'open_account_fund_trade_indexes',
+    funds().includes(ALL_FUNDS) ? [ALL_FUNDS] : funds(),
+  );
+
+const fundsItem = () =>
+  checkBoxes(
+    'open_account_fund_trade_indexes',
+    t('oaBackgroundInfoFundTitle'),
+    getFundTradeList().map(display),
+    {
+      titleStyle: subtitleTextStyle,
+      disableValue: funds().includes(ALL_FUNDS) ? [1, 2, 3, 4] : [],
+      optional: true,
+      validators: [required(t('oaPleaseSelect', t('oaAssetInfoFundTradeTitle')))],
+    },
+  );
+
+const taxItems = (step: FormStepEntry): FormItem[] => [
+  ...(isTaxAsked() ? taxNumberItems() : []),
+  taxPageEntry('W-8BEN', step, SECTION),
+  explanation(t('oaAssetInfoW8Tips')),
+  taxPageEntry('CRS', step, SECTION),
+  explanation(t('oaAssetInfoCrsTips')),
+  confirm('oa_asset_info_checkbox_tips', t('oaAssetInfoCheckboxTips'), {
+    value: getFormField('oa_asset_info_checkbox_tips') ?? true,
+    validators: [
+      isConfirmed => {
+        if (isConfirmed) return null;
+        step.state.form.scrollToBottom();
+        return t('oaAgreementConfirmTips');
+      },
+    ],
+  }),
+];
+
+const taxNumberItems = () => [
+  taxQuestion(t('oaBackgroundInfoTaxTitle'), { titleStyle: subtitleTextStyle }),
+  ...taxAnswerItems({
+    label: t(codeOf('tax_country') === 'AUS' ? 'auTax5' : 'oaPleaseInputTaxNumber'),
+    ...withAustralianCheck(SECTION),
+  }),
+];
+
+const explanation = (text: string) =>
+  hint(text, { titleStyle: getRegularTextStyle('B3', 13), padding: FormPadding.noTopAndBottom });

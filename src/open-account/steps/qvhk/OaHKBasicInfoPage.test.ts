@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest';
+import { customerInfo } from '../../model/loaded/customer-info-model.ts';
+import { userInfo } from '../../model/loaded/user-info-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { OverseaIdTypeModel } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import type { Answers } from '../../testing/fill-form.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaHKBasicInfoPage from './OaHKBasicInfoPage.tsx';
+
+vi.mock('../../service/identity-operations.ts');
+
+const permit = { id_type: 'residence_permit_ids', name: 'Permit' };
+const open = (answers: Answers = {}, prepare = () => {}) =>
+  openStep(
+    OaHKBasicInfoPage,
+    { license: 'QVHK', oversea1_id_type_model: permit, ...answers },
+    () => {
+      userInfo.isRequest = true;
+      session.idTypes = [
+        OverseaIdTypeModel({ id_type: 'national_ids' }),
+        OverseaIdTypeModel(permit),
+      ];
+      prepare();
+    },
+  );
+
+const travel = ['travel_document_number', 'travel_document_expired_date'];
+test.each<[who: string, answers: Answers, isAsked: boolean]>([
+  ['has delivered it', {}, true],
+  ['puts it off', { HK_SKIP_UPLOAD_TRAVEL_DOCUMENT: true }, false],
+  ['shows an identity card', { oversea1_id_type_model: { id_type: 'national_ids' } }, false],
+])('who %s is asked for the travel document: %s', async (_, answers, isAsked) => {
+  const step = await open({ OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: '/1', ...answers });
+  expect(travel.map(key => step.keys().includes(key))).toEqual([isAsked, isAsked]);
+});
+
+test('a passport expires, whatever was ticked for the document before', async () => {
+  const step = await open({
+    OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: '/1',
+    HK_TRAVEL_DOCUMENT_TYPE: { id_type: 'passport_ids' },
+    oversea1_id_long_time_valid: true,
+  });
+  expect(step.keys()).toContain('travel_document_expired_date');
+  expect(getFormField('oversea1_id_long_time_valid')).toBe(null);
+});
+
+test('an identity number has its brackets, unless it is the masked one of a held application', async () => {
+  const refusal = 'Please enter the correct ID number.eg: X123456(A)';
+  const step = await open({}, () => {
+    session.isContinueStatus = true;
+    customerInfo.data = { mask_id_no: '******(7)' };
+  });
+  const complaint = (number: string | null) => step.complaint('oversea1_id_number', number);
+  for (const good of ['A123456(7)', 'AB987654(A)', 'Z654321（9）', '******(7)'])
+    expect(complaint(good)).toBe('');
+  for (const bad of ['A1234567', '123456(7)', 'ABC123456(7)', '', '*****(7)'])
+    expect(complaint(bad)).toBe(refusal);
+  expect(complaint(null)).toMatch(/^Please/);
+});

@@ -1,0 +1,166 @@
+import { signal } from '@preact/signals';
+import { t } from '../../../strings/text.ts';
+import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
+import { choice, country, date, textItem, title } from '../../form/builders.ts';
+import { contactInfoItems } from '../../form/contact-items.ts';
+import { plainParentheses } from '../../form/fields/typing.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { shown } from '../../form/shown.ts';
+import { valid } from '../../form/validators.ts';
+import { checkIdentity } from '../../identity/identity-check.ts';
+import { deferred, isResidencePermit } from '../../model/hk-model.ts';
+import { isHkOCRMode } from '../../model/identity-rules.ts';
+import { isMasked } from '../../model/loaded/customer-info-model.ts';
+import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { display, type OverseaIdTypeModel } from '../../model/option-values.ts';
+import { genderList } from '../../model/options/hk-options.ts';
+import { session } from '../../model/session.ts';
+import { updateAddressType } from '../../model/store-rules.ts';
+import { dropPicture } from '../../model/stored-pictures.ts';
+import { emailItems } from '../../sections/contact.ts';
+import { editOrSave } from '../../sections/edit-or-save.ts';
+import { asRead } from '../../sections/identity/as-read.ts';
+import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
+import { getUserInfo } from '../../service/start-operations.ts';
+import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
+
+const own = () => ({
+  isEditing: signal(false),
+  /** False: the applicant fills in when the travel document expires. */
+  isExpiryRead:
+    getFormField('oversea1_id_long_time_valid') === true ||
+    getFormField('travel_document_expired_date') !== null,
+});
+type Step = FormStepEntry<ReturnType<typeof own>>;
+
+const documentType = () => getFormField('oversea1_id_type_model');
+
+/** The applicant's identity, read from the documents or typed. */
+export default formStep({
+  section: '基础信息',
+  canPop: () => !session.isContinueStatus,
+  own,
+
+  async loads(step) {
+    if (!session.idTypes.length || !documentType()) await loadIdentityTypes(step);
+    if (!userInfo.isRequest) await step.load(getUserInfo, 'retry');
+  },
+
+  form: (step: Step) => ({
+    title: title(t('oaHkBasicInfoTitle')),
+    main: shown([isNationalityAsked(), nationality], [true, typeItem]),
+    items: [...documentItems(step), ...additionalItems(step)],
+  }),
+  refreshOn: ['oversea1_id_type_model', 'oversea1_id_long_time_valid'],
+
+  async next(step) {
+    const withEmail = isNeedEmail() && !session.isContinueStatus;
+    if (!(await checkIdentity(step, { withEmail }))) return;
+    updateAddressType();
+    await step.next();
+  },
+});
+
+/** The step of the identity document asks for it, unless it was skipped. */
+const isNationalityAsked = () =>
+  session.noSelectCountryPage &&
+  session.isFirstTimeEntry &&
+  deferred.needUploadIdDocumentAfterSubmit;
+
+const nationality = () =>
+  country('country', t('oaCountry'), { autoValidate: true, padding: FormPadding.cardItem });
+
+const typeItem = () =>
+  documentTypeItem('oversea1_id_type_model', {
+    types: session.idTypes,
+    // the pictures show which type it is
+    isFixed: !deferred.needUploadIdDocumentAfterSubmit && !session.isContinueStatus,
+    onOther: typeChanged,
+  });
+
+function typeChanged({ id_type }: OverseaIdTypeModel) {
+  saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', isResidencePermit(id_type));
+  // the correction itself tells the server that these pictures no longer count
+  if (session.isContinueStatus) return;
+  dropPicture('OCR_UPLOAD_DOCUMENT_URL1');
+  dropPicture('OCR_UPLOAD_DOCUMENT_URL2');
+}
+
+const isRead = () => session.isOCR && isHkOCRMode();
+
+/** After the submission the step of the travel document asks for it. */
+const isTravelDocumentAsked = () =>
+  !session.isContinueStatus &&
+  isResidencePermit(documentType()?.id_type) &&
+  !deferred.needUploadTravelDocumentAfterSubmit &&
+  getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1') !== null;
+
+function documentItems({ state: { form, own } }: Step): FormItem[] {
+  const items = [
+    ...identityItems(),
+    ...shown(
+      [isTravelDocumentAsked(), travelNumber],
+      [isTravelDocumentAsked() && own.isExpiryRead, travelDocumentDates],
+    ),
+  ];
+  if (!isRead()) return items;
+  return [
+    editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
+    ...(own.isEditing.peek() ? items : items.flatMap(lineToRead)),
+  ];
+}
+
+const lineToRead = (item: FormItem) => asRead(item, t('oaHkBasicInfoTravelDocumentExpiredDate'));
+
+const name = { required: true, upperCase: true, keyboardType: 'name' } as const;
+
+const identityItems = () => [
+  textItem('chinese_name', t('oaHkBasicInfoName'), { ...name, keyboardType: 'text' }),
+  textItem('chinese_first_name', t('oaHkBasicInfoSurname'), name),
+  textItem('chinese_last_name', t('oaHkBasicInfoGivenName'), name),
+  choice('oversea1_gender', t('oaGender'), genderList),
+  date('oversea1_birthday', t('oaHkBasicInfoDateOfBirth')),
+  idNumber(),
+];
+
+function idNumber() {
+  const label = t('oaHkBasicInfoCardNumber', display(documentType()));
+  return textItem('oversea1_id_number', label, {
+    upperCase: true,
+    inputFormatters: [plainParentheses],
+    autoValidate: false,
+    validators: [
+      valid(number => number !== null, t('oaPleaseInput', label)),
+      valid(isIdNumber, t('plsEnterCorrectIdNumber')),
+    ],
+  });
+}
+
+/** Such as A123456(7), or the masked number of a submitted application. */
+const isIdNumber = (number: string | null) =>
+  isMasked(number, 'mask_id_no') ||
+  /^[A-Za-z]{1,2}[0-9]{6}[(（][A-Za-z0-9][)）]$/.test(number ?? '');
+
+const travelNumber = () =>
+  textItem('travel_document_number', t('oaHkBasicInfoTravelDocumentNumber'), {
+    required: true,
+    upperCase: true,
+    autoValidate: false,
+  });
+
+const additionalItems = ({ state: { own } }: Step): FormItem[] =>
+  shown(
+    [
+      isRead(),
+      () => ({
+        kind: 'textDesc',
+        name: 'ocrAdditionalInformation',
+        title: t('ocrAdditionalInformation'),
+        marginTop: 10,
+      }),
+    ],
+    [isTravelDocumentAsked() && !own.isExpiryRead, travelDocumentDates],
+    [true, contactInfoItems],
+    [!session.isContinueStatus, emailItems],
+  );

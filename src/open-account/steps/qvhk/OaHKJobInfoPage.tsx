@@ -1,0 +1,142 @@
+import { t } from '../../../strings/text.ts';
+import { formStep } from '../../flow/form-step.tsx';
+import {
+  asked,
+  choice,
+  hint,
+  otherText,
+  picker,
+  textItem,
+  title,
+  warning,
+} from '../../form/builders.ts';
+import { type FormItem, FormPadding } from '../../form/items.ts';
+import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { shown } from '../../form/shown.ts';
+import { told } from '../../form/validators.ts';
+import { getAge } from '../../model/birthday.ts';
+import { getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import {
+  hasJob,
+  isPioneer,
+  isSelfEmp,
+  isStudent,
+  noJob,
+  OTHER_BUSINESS,
+} from '../../model/option-values.ts';
+import {
+  careerList,
+  educationLevelList,
+  empStatusArray,
+  incomeSourceList,
+} from '../../model/options/hk-options.ts';
+import {
+  businessDescriptionItem,
+  incomeItem,
+  noIncomeItem,
+  prepareEmployment,
+} from '../../sections/finance/employment.ts';
+import { keepOffered } from '../../sections/offered.ts';
+import { getIndustry } from '../../service/reference-operations.ts';
+
+const status = () => getFormField('employment_status');
+const worksInCompany = () => hasJob(status()) || isPioneer(status());
+const OTHER_STATUS = 100;
+const RETIRED = 3;
+const PRIMARY_SCHOOL = 1;
+
+/** Employment or other income, and education. */
+export default formStep({
+  section: '职业信息',
+  async loads({ load }) {
+    if (!isReady()) await load(getIndustry, 'retry');
+  },
+
+  prepare() {
+    prepareEmployment(empStatusArray());
+    keepOffered('employment_business', getIndustryList());
+    keepOffered('employment_career', careerList(0));
+    keepOffered('employment_education_level', educationLevels());
+    if (worksInCompany() && !getFormField('work_country'))
+      saveFormField('work_country', getFormField('live_country'));
+  },
+
+  form: () => ({
+    title: title(t('oaJobInfo')),
+    main: statusItems(),
+    items: [
+      ...shown(
+        [worksInCompany() || isSelfEmp(status()), businessItems],
+        [isSelfEmp(status()), businessDescriptionItem],
+      ),
+      // cleared with the job that it belonged to
+      asked(hasJob(status()), careerItem()),
+      ...shown(
+        [worksInCompany(), companyItems],
+        [noJob(status()), () => incomeItem({ kinds: incomeSourceList() })],
+        [isStudent(status()), noIncomeItem],
+      ),
+      choice('employment_education_level', t('oaHkJobInfoEducationLevelTitle'), educationLevels()),
+    ],
+  }),
+  refreshOn: [
+    'employment_status',
+    'employment_business',
+    'employment_career',
+    'employment_education_level',
+  ],
+
+  next: step => step.next(),
+});
+
+const educationLevels = () =>
+  educationLevelList().filter(({ server }) => !isStudent(status()) || server !== PRIMARY_SCHOOL);
+
+function statusItems(): FormItem[] {
+  const label = t('oaHkJobInfoEmploymentStatus');
+  const other = t('oaPleaseInput', label);
+  return [
+    choice('employment_status', label, empStatusArray(), { padding: FormPadding.cardItem }),
+    ...shown([
+      isUnusual(),
+      () => ({ ...warning(t('occupationNotCorrespondAge')), padding: FormPadding.cardItem }),
+    ]),
+    otherText('employment_status', OTHER_STATUS, 'employment_status_other', other, {
+      validators: [told(other)],
+      padding: FormPadding.cardItem,
+    }),
+  ];
+}
+
+/** A young pensioner or an old student may have ticked the wrong status. */
+const isUnusual = () =>
+  (status()?.server === RETIRED && getAge() <= 50) || (isStudent(status()) && getAge() >= 30);
+
+function businessItems(): FormItem[] {
+  const label = t(hasJob(status()) ? 'oaHkJobInfoBusiness2' : 'oaHkJobInfoBusiness');
+  const other = t('oaPleaseInput', t('oaHkJobInfoBusiness'));
+  return [
+    choice('employment_business', label, getIndustryList()),
+    otherText('employment_business', OTHER_BUSINESS, 'employment_business_other', other, {
+      validators: [told(other)],
+    }),
+  ];
+}
+
+const careerItem = () =>
+  picker('employment_career', t('oaHkJobInfoPosition'), async current => {
+    if (!getFormField('employment_business')) return;
+    const question = t('oaPleaseSelect', t('oaHkJobInfoPosition'));
+    return showSinglePickerDialog(question, careerList(0), current);
+  });
+
+const companyItems = (): FormItem[] => [
+  textItem('employment_cpy_name', t('companyFullname'), { required: true, genuine: true }),
+  textItem('work_detail', t('companyDetailaddress'), {
+    required: true,
+    max: 160,
+    ...(getFormField('work_country')?.country_code === 'HKG' && { suggestionType: 'address' }),
+  }),
+  hint(t('addressTips'), { padding: FormPadding.noTop }),
+];

@@ -1,0 +1,130 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loadTexts } from '../../../strings/text.ts';
+import { customerInfo } from '../../model/loaded/customer-info-model.ts';
+import { setIndustries } from '../../model/loaded/industry-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { CountryInfo, EmploymentStatus, option, TradeProduct } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
+import { getFinancialKeywords } from '../../service/reference-operations.ts';
+import type { Answers } from '../../testing/fill-form.ts';
+import { openStep } from '../../testing/open-step.ts';
+import OaHKAssetInfoPage from './OaHKAssetInfoPage.tsx';
+import OaHKCompliancePage from './OaHKCompliancePage.tsx';
+import OaHKInvestmentInfoPage from './OaHKInvestmentInfoPage.tsx';
+import OaHKJobInfoPage from './OaHKJobInfoPage.tsx';
+
+vi.mock('../../service/reference-operations.ts', () => ({
+  tradeProductDisplay: async () => ({
+    isSuccess: true,
+    data: ['stk_perm', 'opt_perm', 'treasury_perm'].map(perm =>
+      TradeProduct({ perm_fields: [perm] }),
+    ),
+  }),
+  getHkDistrictList: async () => ({ isSuccess: true, data: [{ name: 'Kowloon', abbr: 'KLN' }] }),
+  getFinancialKeywords: vi.fn(async () => ({ isSuccess: true, data: ['bank'] })),
+}));
+
+const born = (age: number) => {
+  const year = new Date().getFullYear() - age;
+  return { oversea1_birthday: option(`${year}/01/01`, `${year}-01-01`) };
+};
+const works = (server: number) => ({ employment_status: EmploymentStatus({ server }) });
+const industries = () => setIndustries([{ code: 1, name: 'Education', careers: [] }]);
+const open = (step: unknown, answers: Answers, prepare?: () => void) =>
+  openStep(step, { license: 'QVHK', ...born(40), ...answers }, prepare);
+
+beforeEach(() => loadTexts('qvhk'));
+
+test('work: what another entity offers is asked again, a position goes with its job', async () => {
+  const foreign = { employment_career: { code: 100, name: 'Engineer' } };
+  const step = await open(OaHKJobInfoPage, { ...works(6), ...foreign }, industries);
+  expect([getFormField('employment_status')?.server, getFormField('employment_career')]).toEqual([
+    0,
+    null,
+  ]);
+  step.answer('employment_business', { code: 1, name: 'Education' });
+  step.answer('employment_career', { code: 1002, name: '' });
+  expect(step.item('employment_career')?.value).toMatchObject({ name: 'Senior Management' });
+  step.answer('employment_education_level', option('', 1));
+  step.answer('employment_status', EmploymentStatus({ server: 2 }));
+  expect(
+    ['employment_career', 'employment_education_level'].map(key => step.item(key)?.value),
+  ).toEqual([undefined, null]);
+});
+
+test.each([
+  [18, 21, ''],
+  [19, 22, 'does not match your age'],
+  [20, 22, ''],
+])('investments: at %i the usual years are %i', async (age, years, complaint) => {
+  const step = await open(OaHKInvestmentInfoPage, born(age));
+  expect(getFormField('stk_trade_year')?.server).toBe(years);
+  expect(step.complaint('stk_trade_year')).toMatch(complaint);
+  expect(step.complaint('stk_trade_year', option('', 25))).toMatch('does not match');
+  expect(step.keys()).not.toContain('treasury_perm');
+});
+
+test('investments: what a held application was not made for is off', async () => {
+  const step = await open(OaHKInvestmentInfoPage, {}, () => {
+    session.isContinueStatus = true;
+    customerInfo.data = { stk_perm: 1 };
+  });
+  expect(['stk_perm', 'opt_perm'].map(key => step.item(key)?.value)).toEqual([true, false]);
+  step.answer('opt_perm' as 'stk_perm', true);
+  expect(step.complaint('opt_trade_year')).toMatch('Please select');
+});
+
+test('another kind of account asks for the declarations again', async () => {
+  const step = await open(OaHKInvestmentInfoPage, {
+    account_capability: 'CASH',
+    ...{ HK_AGREEMENT_CHECK1: true, HK_AGREEMENT_CHECK3: true },
+  });
+  step.answer('account_capability', 'MARGIN');
+  expect([getFormField('HK_AGREEMENT_CHECK1'), getFormField('HK_AGREEMENT_CHECK3')]).toEqual([
+    null,
+    true,
+  ]);
+});
+
+test('money: a past salary alone brings no large income', async () => {
+  const step = await open(OaHKAssetInfoPage, { ...works(3), HK_SOURCE_OF_FUND: [0] });
+  const complaint = (band: number) => step.complaint('net_annual_income', option('', band));
+  expect([complaint(302), complaint(303)]).toEqual(['', expect.stringContaining('600k')]);
+  step.answer('HK_SOURCE_OF_FUND', [0, 4]);
+  expect(complaint(303)).toBe('');
+});
+
+test('taxes: each residence has its own country, and answers that were given for it', async () => {
+  const [hongKong, china] = ['HKG', 'CHN'].map(country_code => CountryInfo({ country_code }));
+  const step = await open(OaHKAssetInfoPage, {
+    ...{ tax_country: hongKong, oversea1_id_number: 'A1234567', HK_OTHER_TAX_COUNTRY_COUNT: 1 },
+    ...{ tax_country1: china, tax_number1: '110101' },
+  });
+  expect(step.item('tax_number')?.value).toBe('A1234567');
+  expect(step.keys()).not.toContain('tax_number_switch_new');
+  step.answer('tax_number_switch1_new', 1);
+  expect(step.keys()).toContain('no_tax_reason1');
+  step.answer('tax_country', CountryInfo({ country_code: 'GBR' }));
+  expect(step.item('tax_number')?.value).toBeNull();
+});
+
+test.each([
+  ['Clay BANK', works(0), [0]],
+  ['Clay Bakery', works(0), [1]],
+  ['Clay Bank', works(3), [1]],
+])('ties: who works for %s', async (employment_cpy_name, job, presumed) => {
+  const step = await open(OaHKCompliancePage, { ...job, employment_cpy_name });
+  expect(getFormField('HK_COMPLIANCE_DISCLOSURE2')).toEqual(presumed);
+  expect(step.keys()).not.toContain('HK_COMPLIANCE_DISCLOSURE8');
+  step.answer('HK_COMPLIANCE_DISCLOSURE1', [1]);
+  expect(step.complaint('HK_COMPLIANCE_DISCLOSURE1_ID_NO', '')).toMatch('Please input');
+});
+
+test('ties: without the keywords the industry alone tells', async () => {
+  vi.mocked(getFinancialKeywords).mockResolvedValueOnce({
+    isSuccess: false,
+    errorData: { errorCode: -1, errorMessage: '', errorDescription: '' },
+  });
+  await open(OaHKCompliancePage, { ...works(7), employment_business: { code: 31 } });
+  expect(getFormField('HK_COMPLIANCE_DISCLOSURE2')).toEqual([0]);
+});
