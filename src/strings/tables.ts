@@ -13,7 +13,7 @@ export const tables: Record<string, string[]> = {
   vi_VN: ['en', 'vi'],
   th_TH: ['en', 'th'],
   es_ES: ['en', 'es'],
-  pt_PT: ['en', 'pt'],
+  pt_PT: ['pt'],
 };
 
 /** Other kinds of Chinese show simplified texts, every other language English ones. */

@@ -4,7 +4,7 @@ const sameWords: Record<string, readonly string[]> = {
   vi: [],
   th: [],
   es: ['No'],
-  pt: [],
+  pt: ['OK', 'Warrants'],
 };
 
 /** What stays as it is in every language. */
@@ -17,8 +17,11 @@ const markers = /%[sd]/g;
 const breaks = /^\n*|\n*$|\n/g;
 
 const all = (text: string, pattern: RegExp): string[] => text.match(pattern) ?? [];
-const once = (found: readonly string[]) =>
-  [...new Set(found.map(each => each.replace(' (', '(')))].sort().join(', ');
+/** "CorvanBrokers" and full-width brackets in English are slips. */
+const firmsIn = (text: string) => {
+  const plain = text.replaceAll('CorvanBrokers', 'Corvan Brokers').replace(/（(\w+)）/g, ' ($1) ');
+  return [...new Set(all(plain, firms).map(each => each.replace(' (', '(')))].sort().join(', ');
+};
 /** "25,001", "25.001" and "25 001" are the same. */
 const numbers = (text: string) => all(text.replace(/(\d)[.,\s](?=\d{3}(?!\d))/g, '$1'), /\d+/g);
 const isAmount = (text: string) => /\d/.test(text) && text.length < 30;
@@ -38,7 +41,7 @@ export function faults(english: string, translation: string, language: string): 
     `${all(english, breaks).map(each => each.length)}`,
     `${all(ours, breaks).map(each => each.length)}`,
   );
-  compare('firms', once(all(english, firms)), once(all(ours, firms)));
+  compare('firms', firmsIn(english), firmsIn(ours));
   if (isAmount(english)) compare('numbers', `${numbers(english)}`, `${numbers(ours)}`);
   else {
     // 600k may read 600 000
