@@ -61,7 +61,7 @@ test('an applicant tells of the work and of the experience with investments', as
 
   await heading(phone, 'Investment').waitFor();
   await phone.expectAccessible();
-  await button(phone, 'Cash Account').click();
+  await page.getByRole('radio', { name: 'Cash Account' }).click();
   await page.getByText('Cash account does not support').waitFor();
   await page.getByRole('switch', { name: 'Options' }).click();
   await choose(phone, /Stock.*Investment Experience/, 'Limited');

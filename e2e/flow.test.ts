@@ -52,7 +52,7 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   ];
   const phone = await openPhone({ route: 'OaPage', faults });
   await button(phone, 'OK').click();
-  await phone.page.getByText(reason).waitFor();
+  await phone.page.getByRole('alert').getByText(reason).waitFor();
   expect(await phone.page.getByText(reason).count()).toBe(1);
   await phone.expectAccessible();
   await button(phone, 'Retry').click();

@@ -20,7 +20,9 @@ export function RetryView({ reason, onRetry }: RetryViewProps) {
   };
   return (
     <div class={styles.retry}>
-      <EmptyView text={reason || t('networkErrorPleaseCheck')} />
+      <div role="alert">
+        <EmptyView text={reason || t('networkErrorPleaseCheck')} />
+      </div>
       <Button kind="outline" class={styles.button} loading={loading} onTap={retry}>
         {t('retry')}
       </Button>

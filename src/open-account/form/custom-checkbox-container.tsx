@@ -10,15 +10,18 @@ interface CustomCheckboxContainerProps {
   children: ComponentChildren;
 }
 
-/** A card that can be chosen. */
+/** One of several cards to choose from; `radioKeys` belong to the element around them. */
 export const CustomCheckboxContainer = ({
   checked,
   onChanged,
   children,
 }: CustomCheckboxContainerProps) => (
+  // biome-ignore lint/a11y/useSemanticElements: a radio of the browser would have changed before the holder decides
   <button
     type="button"
-    aria-pressed={checked}
+    role="radio"
+    aria-checked={checked}
+    tabIndex={checked ? 0 : -1}
     class={`${styles.card} ${checked ? styles.checked : ''}`}
     onClick={() => onChanged(!checked)}
   >

@@ -1,7 +1,7 @@
 /** The controls of a form, in page order. */
 const questionsOf = (form: HTMLElement) => [
   ...form.querySelectorAll<HTMLElement>(
-    'textarea:not([readonly]), input, [aria-haspopup], [aria-checked], [aria-pressed]',
+    'textarea:not([readonly]), input, [aria-haspopup], [aria-checked]',
   ),
 ];
 

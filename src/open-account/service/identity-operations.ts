@@ -1,6 +1,7 @@
 import { announce } from '../../common/announce.ts';
 import { getCaptchaToken } from '../../platform/corvan-trade-plugin.ts';
 import { bool, int, json, optional, record, text } from '../../platform/record.ts';
+import { t } from '../../strings/text.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -78,7 +79,8 @@ export const usTelReason = operation({
 });
 
 function announced(answer: Awaited<ReturnType<typeof sendCode>>) {
-  if (!answer.isSuccess) announce(answer.errorData.errorDescription);
+  if (!answer.isSuccess)
+    announce(answer.errorData.errorDescription || t('networkErrorPleaseCheck'));
   return answer.isSuccess;
 }
 

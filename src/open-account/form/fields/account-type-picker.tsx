@@ -11,6 +11,7 @@ import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './account-type-picker.module.css';
 import { FieldError, HelpButton, spaced } from './field-frame.tsx';
+import { radioKeys } from './radio-keys.ts';
 
 const accounts: Record<Capability, { name: TextKey; picture: string; details: TextKey }> = {
   CASH: { name: 'oaCashAccount', picture: cash, details: 'oaTradeTypesTipsTuvoCash' },
@@ -39,7 +40,12 @@ export function FormAccountTypePicker({ item }: { item: FormItemAccountTypePicke
           <HelpButton onTap={onExplain} />
         </div>
       )}
-      <div class={styles.cards}>
+      <div
+        {...radioKeys}
+        role="radiogroup"
+        aria-label={t('oaSelectOpenAccountType')}
+        class={styles.cards}
+      >
         {offered.map(account => {
           const { name, picture, details } = accounts[account];
           const checked = isOnly || account === chosen;

@@ -121,7 +121,8 @@ async function read(document: UploadedDocument) {
   forgetReading();
   session.isOCR = false;
   session.ocrValidator = null;
-  if (!reply.isSuccess) return showToast(reply.errorData.errorDescription);
+  if (!reply.isSuccess)
+    return showToast(reply.errorData.errorDescription || t('networkErrorPleaseCheck'));
   trackReading('无效');
   if (reply.data) document.mismatch = 'not offered';
 }

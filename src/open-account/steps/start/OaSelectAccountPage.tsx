@@ -7,6 +7,7 @@ import { defineStep } from '../../flow/step.ts';
 import { whereabouts } from '../../flow/whereabouts.ts';
 import { title } from '../../form/builders.ts';
 import { CustomCheckboxContainer } from '../../form/custom-checkbox-container.tsx';
+import { radioKeys } from '../../form/fields/radio-keys.ts';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -66,7 +67,12 @@ export default defineStep({
       <>
         <div class={styles.page}>
           <FormPrimaryTitle item={title(t('oaSelectOpenAccountType'))} place={whereabouts()} />
-          <div class={styles.cards}>
+          <div
+            {...radioKeys}
+            role="radiogroup"
+            aria-label={t('oaSelectOpenAccountType')}
+            class={styles.cards}
+          >
             {offered().map(({ value, name, picture, isSuggested, lines }) => (
               <CustomCheckboxContainer
                 key={value}
