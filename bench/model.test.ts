@@ -9,7 +9,7 @@ test('saving and restoring an application', async () => {
   await page.addScriptTag({ type: 'module', url: '/bench/model-page.ts' });
   await page.waitForFunction(() => window.store);
   const { saving, restoring, size } = await page.evaluate(async () => {
-    const { fill, resetForTests, restoreForm, saveFormMapToFile } = window.store;
+    const { fill, forgetForm, restoreForm, saveFormMapToFile } = window.store;
     const [saving, restoring]: [number[], number[]] = [[], []];
     const time = async (into: number[], act: () => Promise<void>) => {
       const start = performance.now();
@@ -19,7 +19,7 @@ test('saving and restoring an application', async () => {
     fill();
     for (let round = 0; round < 51; round++) {
       await time(saving, saveFormMapToFile);
-      resetForTests();
+      forgetForm();
       await time(restoring, restoreForm);
     }
     return { saving, restoring, size: localStorage.getItem('KEY_OA_FORM_MAP')!.length };

@@ -43,7 +43,7 @@ const pages = [
   'Agreements',
 ];
 
-test('a held application, walked through unchanged, goes back as it came', async () => {
+test('a submitted application, walked through unchanged, goes back as it came', async () => {
   const phone = await openPhone({ route: 'OaPage', start: 'hongKong' });
   await phone.page.getByText('Sign your name').waitFor();
   for (const page of [...pages].reverse()) {

@@ -31,7 +31,6 @@ test('the back end answers every operation in a form that the module reads', asy
       ocrBankCard: [picture],
       getLocation: ['22.5', '114'],
       getProofExampleData: ['passport_ids'],
-      getChinesePostalCode: ['广东省', '深圳市', '南山区'],
       getOpenAccountTypes: ['CHN', 'HKG', 'CHN', 'HKG'],
       getAgreementInfo: ['bs', 'CASH', 'stock', 'QVHK'],
       agreementPreview: ['hk_crs', {}],

@@ -6,7 +6,7 @@ const button = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const goOn = (phone: Phone) => button(phone, 'Continue').click();
 
-/** Singaporeans, as far as the choice between the national e-ID and a document. */
+/** Singaporeans, as far as the choice between MyInfo and a document. */
 async function openInSingapore() {
   const config = JSON.stringify({ region: 'SGP', location: 'SGP' });
   const phone = await openPhone({ route: 'OaPage', config });
@@ -33,7 +33,7 @@ async function expectOnTaxForm(phone: Phone, form: 'W-8BEN' | 'CRS', texts: stri
 }
 
 /**
- * From the job to the accepted application; the tax forms show these texts. Whom the national e-ID knows
+ * From the job to the accepted application; the tax forms show these texts. Whom MyInfo knows
  * needs no tax number and shows no face.
  */
 async function tellWorkAndMoney(phone: Phone, texts: string[], { isKnown = false } = {}) {
@@ -117,7 +117,7 @@ test('who puts the pictures off tells it all', async () => {
   await phone.close();
 });
 
-test('the national e-ID tells who the applicant is, whatever a document said before', async () => {
+test('MyInfo tells who the applicant is, whatever a document said before', async () => {
   const phone = await openInSingapore();
   const { page } = phone;
   await button(phone, 'Apply with Manual Filling').click();

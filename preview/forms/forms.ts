@@ -4,8 +4,8 @@ import {
   confirm,
   country,
   date,
-  entry,
   hint,
+  linkRow,
   picker,
   singleCheckBox,
   textItem,
@@ -190,7 +190,7 @@ const pickers = () =>
             value: option('A value of two lines', 1),
           }),
         },
-        entry('W-8BEN', () => {}),
+        linkRow('W-8BEN', () => {}),
       ],
     }),
   });

@@ -3,7 +3,7 @@ type Names = [en: string, zh: string];
 
 const named = ([en, zh]: Names, lang: string) => (lang.startsWith('zh') ? zh : en);
 
-/** Everybody else is the first New Zealand entity's; its second one is opened by a limited country. */
+/** Everybody else applies to QVNZ; QVTUVO is opened by a fixed country. */
 const entities: Record<string, string> = {
   AUS: 'QVAU',
   SGP: 'QVSG',

@@ -26,7 +26,6 @@ export const referenceData: Record<string, Operation> = {
   'GET /api/v1/account/field/area': () => success(chineseAreas),
   'GET /api/v1/account/field/state_aus': () => success(ausStates),
   'GET /api/v1/account/field/district_hk': () => success(hkDistricts),
-  'GET /api/v1/postal': () => success('518000'),
   'GET /api/v1/location': ({ query }) => {
     const country_code = countryAt(query);
     return success({ country: countryName(country_code, query.lang!), country_code });

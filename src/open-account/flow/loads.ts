@@ -5,7 +5,7 @@ import { showToast } from '../../ui/toast.ts';
 import { type AuthResponse, failure } from '../service/auth-response.ts';
 
 /** How a failed call is reported. "retry" covers the step with the reason until the call succeeds. */
-export type Telling = 'toast' | 'retry' | 'silent';
+type Telling = 'toast' | 'retry' | 'silent';
 
 export interface Loads {
   /** The view that covers the step, if any. */

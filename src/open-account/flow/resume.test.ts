@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import { lastPageKey } from './leave.ts';
 import { resumedPages } from './resume.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 const documents = 'OaHKDocumentOCRPage';
 test.each<[closedOn: string, pages: string[], answers?: Answers]>([

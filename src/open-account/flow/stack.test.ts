@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isFloating } from '../../ui/navigator.ts';
 import { openSheet } from '../../ui/sheet.tsx';
 import { message } from '../../ui/toast.ts';
-import { resetForTests } from '../model/oa-model.ts';
+import { forgetForm } from '../model/oa-model.ts';
 import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { pushPages, resetStack, stack, topStep } from './stack.ts';
 import type { Step } from './step.ts';
@@ -20,7 +20,7 @@ const bad: AuthResponse<string> = { isSuccess: false, ...failure('server says no
 beforeEach(async () => {
   vi.useFakeTimers();
   entered.length = 0;
-  resetForTests();
+  forgetForm();
   resetStack(stepOf);
   await pushPages(['A']);
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { handleMissingData } from '../model/missing-items.ts';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { OpenAccountType, OverseaIdTypeModel } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
@@ -14,7 +14,7 @@ import {
   reopenedPages,
 } from './ways.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 /** From the choice of countries to the end. */
 function walk(answers: Answers): string {

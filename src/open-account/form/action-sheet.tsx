@@ -4,7 +4,7 @@ import { Button } from '../../ui/button.tsx';
 import { openSheet } from '../../ui/sheet.tsx';
 import styles from './action-sheet.module.css';
 
-export interface ActionSheetButton {
+interface ActionSheetButton {
   text: string;
   /** Filled with the brand's colour. False by default. */
   preferred?: boolean;

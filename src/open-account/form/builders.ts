@@ -228,7 +228,7 @@ export const date = (
   );
 
 /** A row that leads to another page. Holds no answer. */
-export const entry = (
+export const linkRow = (
   text: string,
   onTap: () => void,
   extra: Extra<FormItemPicker<FormDataString>> = {},

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getFormField, resetForTests } from '../model/oa-model.ts';
+import { forgetForm, getFormField } from '../model/oa-model.ts';
 import { option } from '../model/option-values.ts';
 import { createField } from './field.ts';
 import type { InputItem } from './items.ts';
 import { required } from './validators.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 const validators = [required('missing')];
 const red = option('Red', 1);

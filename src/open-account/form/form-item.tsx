@@ -26,7 +26,7 @@ const first = {
 } satisfies Partial<Drawings>;
 
 /** The component of each kind of item. */
-export type Drawings = {
+type Drawings = {
   [K in AnyItem['kind']]: FunctionComponent<{ item: Extract<AnyItem, { kind: K }> }>;
 };
 export type LaterDrawings = Omit<Drawings, keyof typeof first>;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { otherText, textItem } from './builders.ts';
 import { createForm } from './form.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 test('items follow the answers that they depend on, defaults are written first', () => {
   const form = createForm({

@@ -34,7 +34,7 @@ export interface FormItems {
   foot?: readonly FormItem[];
 }
 
-export interface FormDefinition {
+interface FormDefinition {
   /** Writes defaults into the store, just before the items are made. */
   prepare?(): void;
   /** Makes the items from the store; only reads. */

@@ -239,7 +239,7 @@ export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRo
 }
 
 /** A question that isn't asked now: draws nothing and clears its stored answer. */
-export interface FormItemUnasked extends Item {
+interface FormItemUnasked extends Item {
   kind: 'unasked';
   key?: AnswerKey;
 }

@@ -16,7 +16,7 @@ export const taps = {
 const isTextInput = (target: unknown) =>
   target instanceof Element && target.closest('input, textarea, label') !== null;
 
-export function closeKeyboard() {
+function closeKeyboard() {
   const focused = document.activeElement;
   if (isTextInput(focused)) (focused as HTMLElement).blur();
 }

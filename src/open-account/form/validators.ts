@@ -1,4 +1,5 @@
 import { t } from '../../strings/text.ts';
+import { OTHER_INCOME } from '../model/option-values.ts';
 import { refusedWords } from '../model/options/array-resource.ts';
 import type { IncomeSourceRow } from './items.ts';
 
@@ -43,9 +44,6 @@ export const genuine = (noun: string): Validator<string | null> =>
 /** Requires a text that is no filler word. */
 export const told = (message: string): Validator<string | null> =>
   valid(value => !!value && !refusedWords.includes(value), message);
-
-/** The income source that needs a description. */
-export const OTHER_INCOME = 10;
 
 /** Every source is named, described where it must be, and given once; shares add up to 100. */
 export const incomeSources =

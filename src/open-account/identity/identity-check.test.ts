@@ -3,7 +3,7 @@ import { currentLanguage, parseLanguage } from '../../strings/language.ts';
 import { loadTexts } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { resetForTests } from '../model/oa-model.ts';
+import { forgetForm } from '../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option } from '../model/option-values.ts';
 import { bindEmail, checkBaseInfo, checkEmail } from '../service/identity-operations.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
@@ -15,7 +15,7 @@ const answer = (data: unknown = null) => ({ isSuccess: true, data }) as never;
 const load = (call => call()) as StackEntry['load'];
 
 beforeEach(async () => {
-  resetForTests();
+  forgetForm();
   currentLanguage.value = parseLanguage('en_US')!;
   await loadTexts('open-account', 'steps');
   vi.useFakeTimers({ now: new Date(2027, 0, 31) });
@@ -54,7 +54,7 @@ test.each<[string, Answers, object]>([
     { idNo: '110101', idType: 'domestic_ids', accountType: 'ib' },
   ],
   [
-    'the national e-ID',
+    'MyInfo',
     { license: 'QVSG', use_my_info: 0, my_info_id_card: 'S1', my_info_id_type: 'national_ids' },
     { idNo: 'S1', idType: 'national_ids' },
   ],

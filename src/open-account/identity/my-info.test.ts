@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import type { StackEntry } from '../flow/stack.ts';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { failure } from '../service/auth-response.ts';
 import { getSingPassInfo } from '../service/identity-operations.ts';
-import { isMyInfoThere } from './my-info.ts';
+import { loadMyInfo } from './my-info.ts';
 
 vi.mock('../../ui/toast.ts');
 vi.mock('../service/identity-operations.ts');
@@ -19,13 +19,13 @@ test.each([
   ['fits the countries', person('MYS'), []],
   ['tells another country of birth', person('SGP'), [[2]]],
   ['is of an expired pass', { isSuccess: false, ...failure('', '', 14081) }, [[1]]],
-])('what the national e-ID tells %s', async (_, reply, pops) => {
-  resetForTests();
+])('what MyInfo tells %s', async (_, reply, pops) => {
+  forgetForm();
   saveFormField('country', CountryInfo({ country_code: 'SGP' }));
   saveFormField('born_country', CountryInfo({ country_code: 'MYS' }));
   vi.mocked(getSingPassInfo).mockResolvedValue(reply as never);
   const pop = vi.fn();
-  const isThere = await isMyInfoThere({ load: (call => call()) as StackEntry['load'], pop });
+  const isThere = await loadMyInfo({ load: (call => call()) as StackEntry['load'], pop });
   expect(pop.mock.calls).toEqual(pops);
   expect([isThere, session.isSingPass]).toEqual(Array(2).fill(!pops.length));
 });

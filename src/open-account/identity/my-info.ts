@@ -12,7 +12,7 @@ const PASS_EXPIRED = 14081;
  * Fetches the applicant's MyInfo data once. If they don't match the chosen countries, closes the steps
  * that led here and returns false.
  */
-export async function isMyInfoThere(step: Pick<StackEntry, 'load' | 'pop'>): Promise<boolean> {
+export async function loadMyInfo(step: Pick<StackEntry, 'load' | 'pop'>): Promise<boolean> {
   if (session.isSingPass) return true;
   let isExpired = false;
   const { data } = await step.load(async () => {

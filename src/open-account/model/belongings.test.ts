@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import type { AnswerKey } from './answers.ts';
-import { getFormField, initOaFormMap, resetForTests } from './oa-model.ts';
+import { forgetForm, getFormField, initOaFormMap } from './oa-model.ts';
 import { session } from './session.ts';
 
 const country = (country_code: string, name = country_code) => ({ country_code, country: name });
 const type = (id_type: string, name = id_type) => ({ id_type, name });
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 test.each<[string, Answers, Answers, AnswerKey, kept: boolean]>([
   [

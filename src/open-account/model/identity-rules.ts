@@ -56,7 +56,7 @@ export const isOCRMode = () =>
     ] as const
   ).every(isFilled);
 
-export const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
+const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
 export const hasIdExpiredDate = () => {
   const type = getFormField('oversea1_id_type_model');
   return !!type && hasExpireDate(type);
@@ -64,7 +64,3 @@ export const hasIdExpiredDate = () => {
 export const checkExpireDateOcr = () =>
   hasIdExpiredDate() &&
   (isCardLongTimeValid() || display(getFormField('oversea1_id_valid_date')) !== '');
-
-export const getBirthDay = () => display(getFormField('oversea1_birthday'));
-export const getGenderValue = () =>
-  display(getFormField('oversea1_gender')) || t('oaUserGenderMale');

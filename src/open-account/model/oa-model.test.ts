@@ -6,10 +6,10 @@ import { CommonConfiguration } from '../../platform/host-records.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import {
+  forgetForm,
   getFormField,
   initOaFormMap,
   presume,
-  resetForTests,
   restoreForm,
   saveFormField,
   saveFormMapToFile,
@@ -29,13 +29,13 @@ const china: CountryInfo = {
 };
 
 beforeEach(() => {
-  resetForTests();
+  forgetForm();
   localStorage.clear();
 });
 
 async function restart() {
   await saveFormMapToFile();
-  resetForTests();
+  forgetForm();
   await restoreForm();
 }
 

@@ -236,5 +236,3 @@ export function forgetForm() {
   saved = { isRead: false };
   resetSharedState();
 }
-
-export const resetForTests = forgetForm;

@@ -178,10 +178,12 @@ export const isPioneer = statusIs(1);
 export const isStudent = statusIs(2);
 export const noJob = statusIs(3, 4, 5, 6);
 export const isSelfEmp = statusIs(7);
+export const worksInCompany = statusIs(0, 1);
 
 /** Choices that ask for a text. */
 export const OTHER_CAREER = -1;
 export const OTHER_BUSINESS = 30;
+export const OTHER_INCOME = 10;
 export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === OTHER_CAREER;
 export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === OTHER_BUSINESS;
 

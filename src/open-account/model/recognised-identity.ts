@@ -18,7 +18,7 @@ function savePresent(values: Answers) {
  * Saves what was read from a document. What its last reading filled in is cleared first, unless it was
  * edited since: two people's data must not mix.
  */
-export function saveReading(document: 'identity' | 'travel', values: Answers) {
+function saveReading(document: 'identity' | 'travel', values: Answers) {
   const readings = getFormField('document_readings') ?? {};
   for (const [name, text] of Object.entries(readings[document] ?? {})) {
     const key = name as AnswerKey;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { shortBrandName } from '../../strings/text.ts';
 import { getAge, getBirthday, getChineseOrOverseaBirthday } from './birthday.ts';
-import { getFormField, resetForTests, saveFormField } from './oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from './oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from './option-values.ts';
 import {
   ensureBondPerm,
@@ -11,7 +11,7 @@ import {
   updateLicense,
 } from './store-rules.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 afterEach(() => {
   vi.useRealTimers();
 });

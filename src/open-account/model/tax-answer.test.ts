@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
-import { resetForTests } from './oa-model.ts';
+import { forgetForm } from './oa-model.ts';
 import { isTaxAnswered, taxAnswer } from './tax-answer.ts';
 import type { Residence } from './tax-fields.ts';
 
@@ -15,7 +15,7 @@ const STUDENT = 2;
 const RETIRED = 4;
 const none = { tax_number_switch: false, no_tax_reason: { value: 'Autre', server: 'other' } };
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 test.each<[string, Answers, string | null | false, Residence?]>([
   ['QVNZ', { ...at('CAN'), tax_number: ' 123 ' }, '123'],

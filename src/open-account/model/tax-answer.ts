@@ -44,7 +44,7 @@ function presumedNumber(residence: Residence): string | false | null {
   return isMasked(idNumber, 'mask_id_no') ? null : idNumber;
 }
 
-export interface TaxAnswer {
+interface TaxAnswer {
   hasNumber: boolean;
   number: string | null;
   /** Why there is no number; "other" has a description. */

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { simulatedHost } from '../../platform/simulated-host.ts';
-import { resetForTests, saveFormField } from './oa-model.ts';
+import { forgetForm, saveFormField } from './oa-model.ts';
 import { CountryInfo } from './option-values.ts';
 import { addTrack, getTrackParam1, trackWhatsAppShow } from './track.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 test.each([
   ['CHN', 'CHN', 'QVNZ', '1'],

@@ -20,7 +20,7 @@ export function getTrackParam1(): string {
 const EXPERIENCE = ['0-1年投资经验', '2-4年投资经验', '5年以上投资经验'];
 
 /** How the application is filled in. Clears "oa_form_investment_click": a chosen band is tracked once. */
-export function getTrackParam2(): string {
+function getTrackParam2(): string {
   if (isQVHK()) {
     const type = getFormField('oversea1_id_type_model');
     if (!type) return '';

@@ -12,7 +12,7 @@ export interface ProductGroup extends TradeProduct {
 }
 
 /** The groups that exist for the applicant. One without permissions has no switch. */
-export const productGroups = (): ProductGroup[] =>
+const productGroups = (): ProductGroup[] =>
   session.tradeProducts.flatMap(product => {
     const perm = product.perm_fields[0];
     const isRefused = perm === 'digital_currency_perm' && belongsToChina();

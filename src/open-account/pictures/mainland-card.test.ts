@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { OCRUserInfo } from '../model/loaded/server-records.ts';
-import { getFormField, getTempDataField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { failure } from '../service/auth-response.ts';
 import { getOCRBaseInfo } from '../service/identity-operations.ts';
@@ -25,7 +25,7 @@ function slots() {
 }
 
 beforeEach(() => {
-  resetForTests();
+  forgetForm();
   read.mockReset();
 });
 

@@ -9,7 +9,7 @@ import { Spinner } from '../../ui/spinner.tsx';
 import type { FormItemCustomContent } from '../form/items.ts';
 import styles from './picture-tile.module.css';
 import { isPdf } from './redraw.ts';
-import type { PictureSlot } from './slot.ts';
+import { askedSlots, type PictureSlot } from './slot.ts';
 import { usePhoto } from './use-photo.ts';
 
 interface TileOptions {
@@ -21,10 +21,16 @@ interface TileOptions {
   canDelete?: boolean;
 }
 
+type ItemOptions = TileOptions & { padding?: string };
+
+/** The pictures of all sides that the document has. */
+export const pictureItems = (slots: readonly PictureSlot[], options?: ItemOptions) =>
+  askedSlots(slots).map(slot => pictureItem(slot, options));
+
 /** A picture slot as an item of a form. */
 export const pictureItem = (
   slot: PictureSlot,
-  { padding, ...options }: TileOptions & { padding?: string } = {},
+  { padding, ...options }: ItemOptions = {},
 ): FormItemCustomContent => ({
   kind: 'customContent',
   name: slot.key,
@@ -33,7 +39,7 @@ export const pictureItem = (
 });
 
 /** Draws a picture slot: its hint, its picture, and how far the upload is. */
-export function PictureTile({
+function PictureTile({
   slot,
   size = 'card',
   canDelete = false,

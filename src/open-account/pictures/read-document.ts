@@ -5,7 +5,7 @@ import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
-import { missingPicture, type PictureSlot } from './slot.ts';
+import { askedSlots, missingPicture, type PictureSlot } from './slot.ts';
 
 const MOST_SECONDS = 10;
 let lastReading = 0;
@@ -27,8 +27,7 @@ export async function readDocument({
   issueCountry,
 }: Document): Promise<AuthResponse<OCRUserInfo> | null> {
   const addresses = () =>
-    slots
-      .filter(({ isAsked }) => isAsked?.() ?? true)
+    askedSlots(slots)
       .map(({ address }) => address.peek())
       .join();
   if (missingPicture(slots)) return null;

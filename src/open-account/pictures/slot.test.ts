@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { showToast } from '../../ui/toast.ts';
 import { handleMissingData } from '../model/missing-items.ts';
-import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
 import { type AuthResponse, failure } from '../service/auth-response.ts';
 import { pickFile } from './pick-file.ts';
@@ -29,7 +29,7 @@ const slotOf = (options: Partial<PictureOptions<{ url: string | null }>> = {}) =
   });
 
 beforeEach(() => {
-  resetForTests();
+  forgetForm();
   vi.resetAllMocks();
   end = new AbortController();
   send.mockResolvedValue(stored('/1'));

@@ -25,7 +25,7 @@ import { isPdf, redrawn } from './redraw.ts';
  * The pictures of a mainland identity card wait in memory until there is a customer id to store them
  * under.
  */
-export type HeldPicture = 'upload_pic_id_card_front' | 'upload_pic_id_card_back';
+type HeldPicture = 'upload_pic_id_card_front' | 'upload_pic_id_card_back';
 
 /** The server's reply: the picture's address, and what was read from it. */
 interface Stored {
@@ -70,7 +70,7 @@ export interface PictureOptions<R extends Stored> {
  * "waiting": "next" will send the picture or register it with the submitted application. "failed": the
  * tile offers a retry.
  */
-export type PictureState = 'empty' | 'waiting' | 'sending' | 'failed' | 'delivered';
+type PictureState = 'empty' | 'waiting' | 'sending' | 'failed' | 'delivered';
 
 export interface PictureSlot
   extends Pick<PictureOptions<Stored>, 'key' | 'title' | 'hint' | 'missing' | 'isAsked'> {
@@ -288,17 +288,19 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
 
 const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('upload_pic_id_card_');
 
-const asked = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked?.() ?? true);
+/** The sides that the document has. */
+export const askedSlots = (slots: readonly PictureSlot[]) =>
+  slots.filter(slot => slot.isAsked?.() ?? true);
 
 /** The message for the first picture that isn't delivered, or null. */
 export function missingPicture(slots: readonly PictureSlot[]): string | null {
-  const first = asked(slots).find(({ state }) => state.value !== 'delivered');
+  const first = askedSlots(slots).find(({ state }) => state.value !== 'delivered');
   return first ? (first.missing ?? first.title)() : null;
 }
 
 /** For "next": shows which picture is missing, or delivers the rest while the step is covered. */
 export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
-  const empty = asked(slots).find(({ state }) => state.peek() === 'empty');
+  const empty = askedSlots(slots).find(({ state }) => state.peek() === 'empty');
   if (empty) {
     showToast((empty.missing ?? empty.title)());
     return false;
@@ -307,7 +309,7 @@ export async function deliverPictures(slots: readonly PictureSlot[]): Promise<bo
   let isDone = true;
   const deliverAll = async () => {
     // a failed delivery has shown why
-    for (const slot of asked(slots)) isDone &&= await slot.deliver();
+    for (const slot of askedSlots(slots)) isDone &&= await slot.deliver();
     return success();
   };
   await (topStep()?.load(deliverAll, 'silent') ?? deliverAll());

@@ -1,7 +1,7 @@
 import { webSite } from '../../common/corvan-host.ts';
 import { openWeb } from '../../common/open-web.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { entry } from '../form/builders.ts';
+import { linkRow } from '../form/builders.ts';
 import { getRegularTextStyle } from '../form/text-styles.ts';
 import { isQVNZCountryChina } from '../model/country-rules.ts';
 import { isQVAU } from '../model/license.ts';
@@ -32,7 +32,7 @@ export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
 /** A row for each agreement. A tap opens its text. */
 export const agreementItems = (padding?: string) =>
   session.agreementInfo.map(agreement =>
-    entry(agreement.title ?? '', async () => openWeb(await addressOf(agreement)), {
+    linkRow(agreement.title ?? '', async () => openWeb(await addressOf(agreement)), {
       name: `agreementId:${agreement.id}`,
       textStyle: getRegularTextStyle('B2', 14, { height: 18 / 14 }),
       padding,

@@ -3,7 +3,7 @@ import { type HttpRequest, request } from '../../common/http-client.ts';
 import { HttpError } from '../../common/http-error.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { pushPages, resetStack, stack, topStep } from '../flow/stack.ts';
-import { resetForTests, restoreForm, saveFormMapToFile } from '../model/oa-model.ts';
+import { forgetForm, restoreForm, saveFormMapToFile } from '../model/oa-model.ts';
 import { fillForm } from '../testing/fill-form.ts';
 import { submitApplication } from './submit.ts';
 
@@ -63,7 +63,7 @@ afterEach(() => void vi.useRealTimers());
 
 async function open(idNumber?: string) {
   page++;
-  resetForTests();
+  forgetForm();
   if (idNumber) {
     localStorage.clear();
     fillForm({ license: 'QVNZ', oversea1_id_number: idNumber });

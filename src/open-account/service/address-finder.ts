@@ -35,9 +35,12 @@ const suggestions: Record<Country, Reader<Suggestion>> = {
   }),
 };
 
+/** Knows the addresses of Australia and New Zealand, for the entities with applicants there alone. */
+export const hasAddressFinder = () => isQVAU() || isTUVO();
+
 /** Suggests addresses in the entity's country; none if the service doesn't answer. */
 export async function getAddressSuggestions(query: string) {
-  if (!isTUVO() && !isQVAU()) return [];
+  if (!hasAddressFinder()) return [];
   const country = isQVAU() ? 'au' : 'nz';
   const answer = await lookUp({
     ...ask(country, 'autocomplete', { q: query, format: 'json', strict: '0' }),

@@ -24,11 +24,9 @@ export const LIMIT_MS = 15_000;
 /** The back ends of the account opening. */
 export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'stream';
 
-const licence = () => getFormField('license') || configuration.value?.license;
-
 const entries: Record<Host, () => HostEntry> = {
   /** The back end of the application's entity. */
-  customer: () => customerWithLicense(licence()),
+  customer: () => customerWithLicense(getFormField('license') || configuration.value?.license),
   common: () => customerWithLicense('COMMON'),
   support: () => corvanHost('customerSupport'),
   oauth: () => corvanHost('oauth'),

@@ -6,7 +6,7 @@ import { CommonConfiguration } from '../../platform/host-records.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { loadTexts, t } from '../../strings/text.ts';
 import { isHavePhoneInfo, setUserInfoData } from '../model/loaded/user-info-model.ts';
-import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
 import { checkBaseInfo, checkEmail, getSingPassInfo } from './identity-operations.ts';
@@ -34,7 +34,7 @@ let host: ReturnType<typeof simulatedHost>;
 
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  resetForTests();
+  forgetForm();
   let tokens = 0;
   host = simulatedHost({
     getCommonConfiguration: () => JSON.stringify(settings({ accessToken: `fresh${++tokens}` })),
@@ -46,7 +46,7 @@ beforeEach(async () => {
   await loadTexts('common');
 });
 
-test('a request carries the tokens and the licence of the application', async () => {
+test('a request carries the tokens and the license of the application', async () => {
   saveFormField('license', 'QVHK');
   server({ is_succ: true });
   await checkBaseInfo({ idNo: '1', idType: 'passport_ids', accountType: 'bs' });
@@ -127,7 +127,7 @@ test('an upload is repeated once, after the submission only with a new token', a
   expect((calls()[0]!.body as FormData).get('compose_id')).toBe('7');
 });
 
-test('national e-ID data fill the form and tell what is missing', async () => {
+test('MyInfo data fill the form and tell what is missing', async () => {
   server({ is_succ: true, data: { id_no: 'G1', home_detail: '', pass_expiry_date: '2030-01-31' } });
   await getSingPassInfo();
   expect(getFormField('my_info_expiry_date')).toEqual({

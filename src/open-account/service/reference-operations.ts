@@ -1,4 +1,4 @@
-import { json, list, optional, record, text } from '../../platform/record.ts';
+import { list, optional, record, text } from '../../platform/record.ts';
 import { isQVHK } from '../model/license.ts';
 import { setAusStates } from '../model/loaded/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/loaded/chinese-address-model.ts';
@@ -85,16 +85,6 @@ export const getChineseArea = operation({
   bare: true,
   needsData: true,
   keep: provinces => provinces && setChineseAreas(provinces),
-});
-
-export const getChinesePostalCode = operation({
-  method: 'GET',
-  host: 'portal',
-  path: '/api/v1/postal',
-  tag: '获取中国大陆邮政编码',
-  query: (province: string, city: string, district: string) => ({ province, city, district }),
-  read: json,
-  bare: true,
 });
 
 export const getAusStatesList = operation({

@@ -26,7 +26,7 @@ export function readApplicant() {
     isChinese: codeOf('country') === 'CHN',
     livesInChina: codeOf('live_country') === 'CHN',
     livesInNewZealand: codeOf('live_country') === 'NZL',
-    isAllChina: isFourCountryChina(),
+    isFourCountryChina: isFourCountryChina(),
     isMainland: isQVNZCountryChina(),
     addressType: field('home_address_type'),
     documentExpires:

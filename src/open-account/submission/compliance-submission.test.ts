@@ -4,10 +4,10 @@ import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
 import { ComplianceInquiry } from '../model/compliance-inquiry.ts';
 import { userInfo } from '../model/loaded/user-info-model.ts';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { addServerParam } from './compliance-submission.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 test('the answers about a phone of the United States are sent as they were read', async () => {
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));

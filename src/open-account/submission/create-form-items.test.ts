@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { resetForTests } from '../model/oa-model.ts';
+import { forgetForm } from '../model/oa-model.ts';
 import { option } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { fillForm } from '../testing/fill-form.ts';
@@ -72,7 +72,7 @@ const newZealander = {
 };
 
 beforeEach(() => {
-  resetForTests();
+  forgetForm();
   const product = { name: '', products: [], is_disable: false };
   session.tradeProducts = [
     { ...product, perm_fields: ['stk_perm'] },
@@ -252,7 +252,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
       stk_perm: undefined,
     },
   ],
-  'QVSG: from the national e-ID': [
+  'QVSG: from MyInfo': [
     {
       license: 'QVSG',
       use_my_info: 0,

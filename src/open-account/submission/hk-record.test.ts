@@ -6,7 +6,7 @@ import { loadTexts } from '../../strings/text.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
-import { getFormField, resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { hkSubmitData } from './hk-submission.ts';
@@ -16,7 +16,7 @@ const { id_no, id_no2, ...held } = hongKong;
 const customer = { ...held, mask_id_no: '******(7)', mask_id_no2: '*****5678' };
 
 async function restore(record: Record<string, unknown>) {
-  resetForTests();
+  forgetForm();
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
   await loadTexts('open-account', 'steps', 'qvhk');
   const items = ['CHN', 'HKG'].map(country_code => CountryInfo({ country_code }));

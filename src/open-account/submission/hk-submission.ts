@@ -4,9 +4,8 @@ import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { deferred, isResidencePermit } from '../model/hk-model.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { isMARGIN, isPassport, noJob, serverOf } from '../model/option-values.ts';
+import { isMARGIN, isPassport, noJob, OTHER_INCOME, serverOf } from '../model/option-values.ts';
 import { disclosures } from '../model/options/disclosures.ts';
-import { OTHER_INCOME } from '../model/options/hk-options.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { session } from '../model/session.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
@@ -142,7 +141,7 @@ function tradingPermissions(): ServerRecord {
   return result;
 }
 
-export function hkDisclosureData(): ServerRecord {
+function hkDisclosureData(): ServerRecord {
   const isMargin = isMARGIN(getFormField('account_capability'));
   const asked = disclosures.filter(({ marginOnly }) => isMargin || !marginOnly);
   return Object.fromEntries(

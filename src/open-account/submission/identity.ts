@@ -74,11 +74,11 @@ export function identityDocument(applicant: Applicant) {
 }
 
 /** Whether the home address is the one on the document. */
-export function sameAddress({ isAllChina, idType, isMyInfo }: Applicant) {
+export function sameAddress({ isFourCountryChina, idType, isMyInfo }: Applicant) {
   const isSame = field('oversea2_sg_address_same_as_id_card');
   const isElsewhere = field('chinese_home_address_no_same_id_card') === true;
   return {
-    ...when(isAllChina, () => ({
+    ...when(isFourCountryChina, () => ({
       same_residence_addr: flag(idType === 'domestic_ids' && !isElsewhere),
     })),
     ...when(((isQVSG() && !isMyInfo) || isQVLX()) && isSame !== null, () => ({

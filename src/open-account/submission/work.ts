@@ -5,15 +5,14 @@ import {
   type IncomeSource,
   isOtherBusiness,
   isOtherCareers,
-  isPioneer,
   isSelfEmp,
   isStudent,
   noJob,
+  OTHER_INCOME,
+  worksInCompany,
 } from '../model/option-values.ts';
 import { getFundTradeList } from '../model/options/purpose-options.ts';
 import { type Applicant, field, server, when } from './applicant.ts';
-
-const OTHER_INCOME = 10;
 
 /** Income and wealth of those who earn no salary, and of all applicants of QVTUVO. */
 function incomeSources({ isIb }: Applicant) {
@@ -48,7 +47,7 @@ function wealthSource({ isIb }: Applicant) {
 }
 
 /** Only QVSG and "ib" accounts ask for the company's address. */
-export function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
+function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
   const detail = field('employment_cpy_address_detail');
   if (!isIb) return isQVSG() ? detail : '';
   if (!livesInChina) return detail;
@@ -59,7 +58,7 @@ export function getWorkAddress({ isIb, livesInChina }: Applicant): string | null
 export function work(applicant: Applicant) {
   const { isIb } = applicant;
   const status = getFormField('employment_status');
-  const works = hasJob(status) || isPioneer(status);
+  const works = worksInCompany(status);
   const business = getFormField('employment_business');
   const career = getFormField('employment_career');
   return {

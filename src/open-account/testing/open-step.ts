@@ -10,12 +10,12 @@ import { loadStepTexts } from '../flow/step-parts.ts';
 import { type InputItem, nameOf } from '../form/items.ts';
 import { messageOf, type Validator } from '../form/validators.ts';
 import type { Answer, AnswerKey } from '../model/answers.ts';
-import { resetForTests, saveFormField } from '../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { type Answers, fillForm } from './fill-form.ts';
 
 /** For tests: a form step on top of the stack, as somebody with these answers finds it. */
 export async function openStep(step: unknown, answers: Answers = {}, prepare = () => {}) {
-  resetForTests();
+  forgetForm();
   currentLanguage.value = parseLanguage('en_US')!;
   await loadTexts('common', 'open-account', 'steps');
   fillForm(answers);

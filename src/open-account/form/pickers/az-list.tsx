@@ -10,7 +10,7 @@ import {
 import styles from './az-list.module.css';
 import { OptionRow } from './option-row.tsx';
 
-export interface Group<T> {
+interface Group<T> {
   /** The heading of the group. The index shows a star unless it is one letter. */
   tag: string;
   entries: readonly T[];

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { resetForTests, saveFormField } from '../../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo } from '../../model/option-values.ts';
 import { emailSuggestions } from './email-hosts.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 const texts = (typed: string) => emailSuggestions(typed).map(({ text }) => text);
 
 test('addresses are completed with what the nationality uses most', () => {

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { isQVAU, isTUVO } from '../../model/license.ts';
-import { getAddressSuggestions, type Suggestion } from '../../service/address-finder.ts';
+import {
+  getAddressSuggestions,
+  hasAddressFinder,
+  type Suggestion,
+} from '../../service/address-finder.ts';
 import { getGooglePlace } from '../../service/places.ts';
 import { emailSuggestions } from './email-hosts.ts';
 
@@ -11,7 +14,7 @@ export type SuggestionType = 'email' | 'address';
 function ask(type: SuggestionType, text: string): Suggestion[] | Promise<Suggestion[]> {
   if (!text) return [];
   if (type === 'email') return emailSuggestions(text);
-  return isQVAU() || isTUVO() ? getAddressSuggestions(text) : getGooglePlace(text);
+  return hasAddressFinder() ? getAddressSuggestions(text) : getGooglePlace(text);
 }
 
 const isFirstOfItsValue = ({ value }: Suggestion, place: number, all: readonly Suggestion[]) =>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fillForm } from '../../testing/fill-form.ts';
 import { isOCRMode } from '../identity-rules.ts';
-import { getFormField, resetForTests, saveFormField } from '../oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../oa-model.ts';
 import { CountryInfo, display, option } from '../option-values.ts';
 import * as areas from './chinese-address-model.ts';
 import {
@@ -11,7 +11,7 @@ import {
   setCountryList,
 } from './country-model.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 const country = (country_code: string) => CountryInfo({ country_code });
 const codes = (list: CountryInfo[]) => list.map(({ country_code }) => country_code);

@@ -62,7 +62,7 @@ export const SingPassUserInfo = record({
   pass_expiry_date: optional(text()),
 });
 
-export const OpenStatus = record({ status: optional(text()), link: optional(text()) });
+const OpenStatus = record({ status: optional(text()), link: optional(text()) });
 
 /** The progress of a submitted application. */
 export const AccountProcess = record({
@@ -85,7 +85,6 @@ export const OaLocation = record({ country: optional(text()), country_code: opti
 
 export type OCRUserInfo = Read<typeof OCRUserInfo>;
 export type SingPassUserInfo = Read<typeof SingPassUserInfo>;
-export type OpenStatus = Read<typeof OpenStatus>;
 export type AccountProcess = Read<typeof AccountProcess>;
 export type CountryGroup = Read<typeof CountryGroup>;
 export type OaSupplement = Read<typeof OaSupplement>;

@@ -89,8 +89,6 @@ export const careerList = (employmentStatus: number | null): IndustryInfo[] => {
   return arrayOf(key).map((name, index) => ({ code: first + index, name }));
 };
 
-/** The income source that needs a description. */
-export const OTHER_INCOME = 10;
 export const incomeSourceList = (): IncomeSource[] =>
   arrayOf('oa_source_income_sgp')
     .map((name, entry) => ({ name, index: entry < 12 ? entry : 14, percent: 0, description: '' }))

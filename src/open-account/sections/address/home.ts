@@ -1,7 +1,6 @@
 import type { Signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import { line, singleCheckBox, textItem } from '../../form/builders.ts';
-import { noEditableTextItem } from '../../form/contact-items.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
@@ -13,7 +12,8 @@ import { display, hasAddress } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { editOrSave } from '../edit-or-save.ts';
-import type { FormPage } from '../form-page.ts';
+import { lockedText } from '../locked-text.ts';
+import type { SectionStep } from '../section-step.ts';
 import { australianAddress } from './australia.ts';
 import { fillAddress } from './look-up.ts';
 import { mainlandAddress } from './mainland.ts';
@@ -70,16 +70,16 @@ interface Recognition {
 
 /** The home address, in the form of the country of residence. */
 export function homeAddress(
-  page: FormPage,
+  step: SectionStep,
   { isRecognised, isEditing }: Recognition,
 ): Pick<FormItems, 'main' | 'items'> {
   const isLocked = isRecognised && !isEditing.peek();
-  const { form } = page.state;
+  const { form } = step.state;
   return {
     main: shown(
       [isRecognised, () => editOrSave(isEditing, form)],
       [!isLocked && session.noSelectCountryPage, residence],
-      [isSearched(), () => search(page)],
+      [isSearched(), () => search(step)],
       [
         isMainland(),
         () =>
@@ -88,7 +88,7 @@ export function homeAddress(
           }),
       ],
       [mayBeOnDocument(), sameAsDocument],
-      [!isSearched() && !isMainland(), () => (isLocked ? lockedStreet() : street(page))],
+      [!isSearched() && !isMainland(), () => (isLocked ? lockedStreet() : street(step))],
     ),
     items: shown(
       [isMade('NZL'), newZealandAddress],
@@ -109,27 +109,27 @@ const searchKey = () => (addressType() === 'AUS' ? 'oversea2_aus_address' : 'ove
 /** The parts are asked for once the whole address has a value. */
 const isMade = (type: string) => addressType() === type && getFormField(searchKey()) !== null;
 
-const found = (page: FormPage) => ({
+const found = (step: SectionStep) => ({
   suggestionType: 'address' as const,
-  onClickFormField: (id?: string) => void (id && fillAddress(id, page)),
+  onClickFormField: (id?: string) => void (id && fillAddress(id, step)),
 });
 
-function search(page: FormPage): FormItem {
+function search(step: SectionStep): FormItem {
   const isFirst = getFormField(searchKey()) === null;
   return addressText([searchKey(), 'oaOverseaAddress'], {
-    ...found(page),
+    ...found(step),
     trackKey: TRACK_KEY,
-    onChanged: () => isFirst && page.state.form.refresh(),
+    onChanged: () => isFirst && step.state.form.refresh(),
   });
 }
 
 const STREET = 'oversea2_address_detail';
 
-const street = (page: FormPage) =>
+const street = (step: SectionStep) =>
   textItem(STREET, t('oaDetailAddress'), {
     required: t('oaPleaseInputDetailAddress'),
     trackKey: TRACK_KEY,
-    ...(isQVLX() && found(page)),
+    ...(isQVLX() && found(step)),
     onChanged: dropUnseen,
   });
 
@@ -141,6 +141,6 @@ function dropUnseen() {
 }
 
 const lockedStreet = () =>
-  noEditableTextItem(STREET, t('oaDetailAddress'), getFormField(STREET), {
+  lockedText(STREET, t('oaDetailAddress'), getFormField(STREET), {
     message: t('oaPleaseInput', t('oaDetailAddress')),
   });

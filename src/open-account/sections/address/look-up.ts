@@ -1,10 +1,13 @@
 import type { KeyOf } from '../../model/answers.ts';
-import { isQVAU, isTUVO } from '../../model/license.ts';
 import { fromShortName } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { type AddressParts, getAddressMetaData } from '../../service/address-finder.ts';
+import {
+  type AddressParts,
+  getAddressMetaData,
+  hasAddressFinder,
+} from '../../service/address-finder.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 
 type Fields = Partial<Record<keyof AddressParts, KeyOf<string>>>;
 
@@ -30,11 +33,12 @@ const fields: Record<string, Fields> = {
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
 /** Fills the form from a picked suggestion. Parts that the service doesn't know stay as they are. */
-export async function fillAddress(id: string, { load, state }: FormPage) {
+export async function fillAddress(id: string, { load, state }: SectionStep) {
   await load(async () => {
-    const finds = isQVAU() || isTUVO();
     const type = getFormField('home_address_type') ?? '';
-    const parts = await (finds && fields[type] ? getAddressMetaData(id) : placeParts(id));
+    const parts = await (hasAddressFinder() && fields[type]
+      ? getAddressMetaData(id)
+      : placeParts(id));
     saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
     if (type === 'AUS' && parts?.state)
       saveFormField('oversea2_aus_state', fromShortName(parts.state));

@@ -14,21 +14,16 @@ import {
   hasJob,
   type IncomeSource,
   type IndustryInfo,
-  isPioneer,
   isSelfEmp,
   isStudent,
   noJob,
   OTHER_BUSINESS,
   OTHER_CAREER,
   sameOption,
+  worksInCompany,
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
 import { isIbAccount } from '../../model/store-rules.ts';
-
-const worksInCompany = () => {
-  const status = getFormField('employment_status');
-  return hasJob(status) || isPioneer(status);
-};
 
 /**
  * Chooses the first status, unless one that is offered is stored. QVSG presumes that the company is in
@@ -38,7 +33,11 @@ export function prepareEmployment(statuses = getEmpStatusArray()) {
   const stored = getFormField('employment_status');
   if (!statuses.some(status => sameOption(status, stored)))
     saveFormField('employment_status', statuses[0]);
-  if (isQVSG() && worksInCompany() && !getFormField('employment_cpy_country'))
+  if (
+    isQVSG() &&
+    worksInCompany(getFormField('employment_status')) &&
+    !getFormField('employment_cpy_country')
+  )
     saveFormField('employment_cpy_country', getFormField('live_country'));
 }
 
@@ -55,7 +54,7 @@ interface Employment {
 export function employmentItems({ section, padding }: Employment): FormItem[] {
   const status = getFormField('employment_status');
   const isIb = isIbAccount();
-  if (worksInCompany()) {
+  if (worksInCompany(status)) {
     const withCareer = hasJob(status) || isIb;
     return [
       ...businessItems({ withCareer, padding, trackKey: withCareer ? section : undefined }),

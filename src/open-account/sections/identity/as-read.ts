@@ -1,9 +1,9 @@
 import { t } from '../../../strings/text.ts';
-import { noEditableTextItem } from '../../form/contact-items.ts';
 import { type FormItem, type InputItem, nameOf } from '../../form/items.ts';
 import { messageOf, type Validator } from '../../form/validators.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { display } from '../../model/option-values.ts';
+import { lockedText } from '../locked-text.ts';
 
 /**
  * Turns an input into a line to read, with the same validators. `expiryTitle` labels a document that
@@ -29,6 +29,6 @@ export function asRead(item: FormItem, expiryTitle = t('oaIdValidDate')): FormIt
 }
 
 const line = (item: InputItem, label = '', value: string | null = '') =>
-  noEditableTextItem(nameOf(item) as AnswerKey, label, value, {
+  lockedText(nameOf(item) as AnswerKey, label, value, {
     validators: [() => messageOf(item.validators as Validator<unknown>[], item.value ?? null)],
   });

@@ -11,18 +11,18 @@ import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 
 /** An Australian driving licence: the state that issued it, and the number of the card. */
-export const australianLicence = (page: FormPage): FormItem[] => [
-  issuingState(page),
+export const australianLicence = (step: SectionStep): FormItem[] => [
+  issuingState(step),
   asked(
     session.showsDrivingNumber && getFormField('oversea1_id_issue_state') !== null,
     cardNumber(),
   ),
 ];
 
-const issuingState = ({ load }: FormPage) =>
+const issuingState = ({ load }: SectionStep) =>
   picker(
     'oversea1_id_issue_state',
     t('oaDrivingState'),

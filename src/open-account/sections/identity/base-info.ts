@@ -2,7 +2,6 @@ import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { hint, picker, textItem, title } from '../../form/builders.ts';
-import { contactInfoItems } from '../../form/contact-items.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
@@ -19,8 +18,8 @@ import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
-import { emailItems } from '../contact.ts';
-import type { FormPage } from '../form-page.ts';
+import { contactInfoItems, emailItems } from '../contact.ts';
+import type { SectionStep } from '../section-step.ts';
 import { birthdayAndGender } from './birthday-and-gender.ts';
 import { chineseInCanada } from './chinese-in-canada.ts';
 import { documentItems } from './document.ts';
@@ -31,7 +30,7 @@ import { myInfoItems } from './my-info.ts';
 import { chineseNames, names } from './names.tsx';
 import { accountNotes, consentNotes } from './notes.ts';
 
-export interface BaseInfoPage extends FormPage {
+interface BaseInfoStep extends SectionStep {
   /** The Latin letters of a Chinese name match its characters. */
   namesFit: boolean;
   nameTyped(): void;
@@ -41,19 +40,19 @@ export interface BaseInfoPage extends FormPage {
 const hasDocumentType = () => getFormField('oversea1_id_type_model') !== null;
 
 /** The questions about the applicant's identity, for every entity. */
-export const baseInfo = (page: BaseInfoPage): FormItems => ({
-  title: pageTitle(page),
+export const baseInfo = (step: BaseInfoStep): FormItems => ({
+  title: pageTitle(step),
   main: shown(
     [isFromMyInfo(), myInfoItems],
-    [isQVNZCountryChina(), () => namesOfChinese(page)],
-    [!isFromMyInfo() && !isQVNZCountryChina(), () => nationalityAndDocument(page)],
+    [isQVNZCountryChina(), () => namesOfChinese(step)],
+    [!isFromMyInfo() && !isQVNZCountryChina(), () => nationalityAndDocument(step)],
   ),
   items:
     isFromMyInfo() || isQVNZCountryChina() || hasDocumentType()
       ? shown(
-          [true, () => identity(page)],
+          [true, () => identity(step)],
           [true, contactInfoItems],
-          [!session.isOCR, () => emailItems({ onSizeChanged: page.state.form.scrollToBottom })],
+          [!session.isOCR, () => emailItems({ onSizeChanged: step.state.form.scrollToBottom })],
           [true, family],
           [true, consentNotes],
           [true, accountNotes],
@@ -61,7 +60,7 @@ export const baseInfo = (page: BaseInfoPage): FormItems => ({
       : [],
 });
 
-export function pageTitle(page: FormPage): FormItemPrimaryTitle {
+export function pageTitle(step: SectionStep): FormItemPrimaryTitle {
   const subtitle = t('oaBasicInformationTips');
   if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
   if (isQVLX())
@@ -72,24 +71,24 @@ export function pageTitle(page: FormPage): FormItemPrimaryTitle {
   return title(t('oaBasicInformation'), {
     narrow: true,
     subtitle: t('collectDetails4accountOpen'),
-    ...(isTUVO() && { onClickFormField2: () => fillFromPicture(page) }),
+    ...(isTUVO() && { onClickFormField2: () => fillFromPicture(step) }),
   });
 }
 
-function fillFromPicture({ push }: FormPage) {
+function fillFromPicture({ push }: SectionStep) {
   if (!hasDocumentType()) return showToast(t('oaPleaseSelect', t('oaIdTypes')));
   addTrack('开户-基础信息', '基础信息-点击拍照上传');
   push('OaAutomaticFillingPage');
 }
 
-const nationalityAndDocument = (page: BaseInfoPage): FormItem[] =>
+const nationalityAndDocument = (step: BaseInfoStep): FormItem[] =>
   shown(
-    [session.noSelectCountryPage, () => nationality(page)],
+    [session.noSelectCountryPage, () => nationality(step)],
     [true, documentChoice],
     [isTUVO() && codeOf('oversea1_issue_country') !== 'NZL', quickerDocuments],
   );
 
-function nationality({ nationalityChanged }: BaseInfoPage): FormItem {
+function nationality({ nationalityChanged }: BaseInfoStep): FormItem {
   const before = codeOf('country');
   return picker(
     'country',
@@ -113,24 +112,24 @@ const quickerDocuments = () =>
   });
 
 /** With MyInfo `myInfoItems` ask for whatever is missing. */
-function identity(page: BaseInfoPage): FormItem[] {
+function identity(step: BaseInfoStep): FormItem[] {
   if (isFromMyInfo()) return [];
-  if (!isQVNZCountryChina()) return overseasIdentity(page);
-  return isCountryChinaLiveCanada() ? chineseInCanada(page) : mainlandCard(page);
+  if (!isQVNZCountryChina()) return overseasIdentity(step);
+  return isCountryChinaLiveCanada() ? chineseInCanada(step) : mainlandCard(step);
 }
 
 /** Names, document, birthday and gender, in the entity's order. */
-function overseasIdentity(page: BaseInfoPage): FormItem[] {
+function overseasIdentity(step: BaseInfoStep): FormItem[] {
   if (!hasDocumentType()) return [];
-  const named = codeOf('country') === 'CHN' ? namesOfChinese(page) : names(page);
-  const document = documentItems(page);
+  const named = codeOf('country') === 'CHN' ? namesOfChinese(step) : names(step);
+  const document = documentItems(step);
   const person = birthdayAndGender();
   if (isTUVO()) return [...document, ...indianFileNumber(), ...named, ...person];
   if (isQVAU() || isOcr()) return [...named, ...person, ...document];
   return [...named, ...document, ...person];
 }
 
-const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoPage) =>
+const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
   chineseNames({
     enabled: !isQVNZCountryChina() || session.enableModified,
     fit: namesFit,

@@ -4,15 +4,15 @@ import { shown } from '../../form/shown.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { canadianAddress } from '../address/plain.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 import { secondNumber } from './document.ts';
 import { cardNumber, correction } from './mainland-card.ts';
 
 /** For Chinese who live in Canada: identity card, passport and Canadian address. */
-export const chineseInCanada = (page: FormPage): FormItem[] =>
+export const chineseInCanada = (step: SectionStep): FormItem[] =>
   shown(
     [true, cardNumber],
-    [!session.enableModified, () => correction(page)],
+    [!session.enableModified, () => correction(step)],
     [getFormField('oversea1_id_type_model2') !== null, () => secondNumber(t('chnPassport'))],
     [true, canadianAddress],
   );

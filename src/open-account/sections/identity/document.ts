@@ -7,7 +7,7 @@ import { codeOf, isQPNZChina } from '../../model/country-rules.ts';
 import { hasIdExpiredDate } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, isDriver, isPassport } from '../../model/option-values.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 import { australianLicence } from './australian-licence.tsx';
 import { documentDates } from './document-dates.ts';
 import { recognisedText } from './recognised.ts';
@@ -16,12 +16,12 @@ const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
 const second = () => getFormField('oversea1_id_type_model2');
 
 /** The number, the dates, and whatever else the chosen document has. */
-export function documentItems(page: FormPage): FormItem[] {
+export function documentItems(step: SectionStep): FormItem[] {
   const isLicence = idType().includes('driving');
   const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
   return shown(
-    [true, () => documentNumber(page)],
-    [isLicence && isAustralian, () => australianLicence(page)],
+    [true, () => documentNumber(step)],
+    [isLicence && isAustralian, () => australianLicence(step)],
     [isLicence && !isAustralian, licenceVersion],
     [hasIdExpiredDate(), documentDates],
     [isQPNZChina() && second() !== null, () => secondNumber(display(second()))],
@@ -34,7 +34,7 @@ function numberTitle(): string {
 }
 
 /** Only the form of New Zealand's driving licences is checked. */
-export function documentNumber(page: FormPage): FormItem {
+export function documentNumber(step: SectionStep): FormItem {
   const title = numberTitle();
   const isNewZealands = isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL';
   return textItem('oversea1_id_number', title, {
@@ -45,7 +45,7 @@ export function documentNumber(page: FormPage): FormItem {
     validators: isNewZealands
       ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
       : [],
-    ...recognisedText('id_no', title, page),
+    ...recognisedText('id_no', title, step),
   });
 }
 

@@ -4,6 +4,7 @@ import type { FormItem } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
 import { type ArrayKey, arrayOf } from '../../model/options/array-resource.ts';
+import { isIbAccount } from '../../model/store-rules.ts';
 
 const optionsOf = (key: ArrayKey) =>
   arrayOf(key).map((text, position) => option(text, `${position}`));
@@ -13,16 +14,14 @@ const questions = [
   ['family_member', 'oaFamilyMember', 'oa_family_member'],
 ] as const;
 
-const isAsked = () => getFormField('open_account_type') === 'ib';
-
 export function prepareFamily() {
-  if (!isAsked()) return;
+  if (!isIbAccount()) return;
   for (const [key, , options] of questions)
     if (!getFormField(key)) saveFormField(key, optionsOf(options)[0]);
 }
 
 /** Only "ib" accounts ask for the applicant's family. */
 export const family = (): FormItem[] =>
-  isAsked()
+  isIbAccount()
     ? questions.map(([key, label, options]) => choice(key, t(label), optionsOf(options)))
     : [];

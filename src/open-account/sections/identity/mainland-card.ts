@@ -7,7 +7,7 @@ import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { mainlandAddress, notOnCard } from '../address/mainland.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 
 /** The number of the identity card, locked while it is as it was read. */
 export const cardNumber = () =>
@@ -20,7 +20,7 @@ export const cardNumber = () =>
 const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
 
 /** The mainland identity card: its number and address, and the home address if that is another. */
-export function mainlandCard(page: FormPage): FormItem[] {
+export function mainlandCard(step: SectionStep): FormItem[] {
   const { enableModified } = session;
   const livesElsewhere = enableModified && getFormField(LIVES_ELSEWHERE) === true;
   return shown(
@@ -36,7 +36,7 @@ export function mainlandCard(page: FormPage): FormItem[] {
         }),
     ],
     [enableModified, () => notOnCard(getFormField(LIVES_ELSEWHERE) ?? false)],
-    [!enableModified, () => correction(page)],
+    [!enableModified, () => correction(step)],
     [
       livesElsewhere,
       () => [
@@ -48,7 +48,7 @@ export function mainlandCard(page: FormPage): FormItem[] {
 }
 
 /** Unlocks what was read from the card. */
-export const correction = ({ state }: FormPage): FormItem =>
+export const correction = ({ state }: SectionStep): FormItem =>
   hint(t('oaBaseInfoErrorTips'), {
     richTextSpans: withLink(
       t('oaBaseInfoErrorTips'),

@@ -10,7 +10,7 @@ import { nameTypes } from '../../model/identity-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { sameOption } from '../../model/option-values.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 import { recognisedText } from './recognised.ts';
 
 const isFullName = () => getFormField('name_type')?.server === 1;
@@ -21,7 +21,7 @@ export function prepareNames() {
 }
 
 /** The name as on a document in Latin letters. */
-export function names(page: FormPage): FormItem[] {
+export function names(step: SectionStep): FormItem[] {
   const withTips = isQVAU() || isTUVO();
   const tip = (message: string) =>
     withTips && {
@@ -36,7 +36,7 @@ export function names(page: FormPage): FormItem[] {
         withNameType(
           textItem('chinese_name', t('oaUserFullName'), {
             required: true,
-            ...recognisedText('real_name', t('oaUserFullName'), page),
+            ...recognisedText('real_name', t('oaUserFullName'), step),
           }),
         ),
     ],
@@ -48,24 +48,24 @@ export function names(page: FormPage): FormItem[] {
             required: true,
             trackKey: '基本信息',
             ...tip(t('idFirstName')),
-            ...recognisedText('first_name', t('oaFirstName'), page),
+            ...recognisedText('first_name', t('oaFirstName'), step),
           }),
         ),
-        middleName(withTips ? t('middleName') : t('oaMiddleNameIfApplicable'), page),
+        middleName(withTips ? t('middleName') : t('oaMiddleNameIfApplicable'), step),
         textItem('oversea1_last_name', t('oaGivenName'), {
           required: t('oaPleaseInputGivenName'),
           ...tip(t('idLastName')),
-          ...recognisedText('last_name', t('oaGivenName'), page),
+          ...recognisedText('last_name', t('oaGivenName'), step),
         }),
       ],
     ],
   );
 }
 
-const middleName = (label: string, page: FormPage) =>
+const middleName = (label: string, step: SectionStep) =>
   textItem('oversea1_middle_name', label, {
     autoValidate: false,
-    ...recognisedText('middle_initial', label, page),
+    ...recognisedText('middle_initial', label, step),
   });
 
 function withNameType(textField: FormItemNameTypeField['textField']): FormItemNameTypeField {

@@ -4,7 +4,7 @@ import {
   shouldShowEditAlert,
 } from '../../model/edit-alert.ts';
 import { addTrack } from '../../model/track.ts';
-import type { FormPage } from '../form-page.ts';
+import type { SectionStep } from '../section-step.ts';
 import { showEditAlert } from './edit-alert.tsx';
 
 const SECTION = '基本信息';
@@ -33,7 +33,7 @@ export function recordEdit(mark: Mark) {
 }
 
 /** For text fields: locked until the warning was confirmed. */
-export const recognisedText = (mark: Mark, name: string, { state }: FormPage) => ({
+export const recognisedText = (mark: Mark, name: string, { state }: SectionStep) => ({
   ...(shouldShowEditAlert(mark) && {
     onBeforeEdit: (proceed: () => void) =>
       warned(

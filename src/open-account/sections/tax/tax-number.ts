@@ -1,7 +1,15 @@
 import { type TextKey, t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
-import { asked, confirm, entry, otherText, picker, textItem, yesNo } from '../../form/builders.ts';
+import {
+  asked,
+  confirm,
+  linkRow,
+  otherText,
+  picker,
+  textItem,
+  yesNo,
+} from '../../form/builders.ts';
 import { digitsOnly } from '../../form/fields/typing.ts';
 import type { Form } from '../../form/form.ts';
 import type { FormItem, FormItemConfirmField, FormItemRadioGroup } from '../../form/items.ts';
@@ -139,12 +147,12 @@ export function isTaxFileNumber(number: string | null): boolean {
 }
 
 /** A row that opens a tax form, once there are enough answers to fill it in. */
-export const taxFormEntry = (
+export const taxFormRow = (
   form: TaxForm,
   isReady: () => boolean,
   open: () => void,
   message: TextKey = 'oaPleaseInputTaxCode',
-): FormItem => entry(form, () => (isReady() ? open() : showToast(t(message))));
+): FormItem => linkRow(form, () => (isReady() ? open() : showToast(t(message))));
 
 type TaxForm = 'W-8BEN' | 'CRS';
 const pages: Record<TaxForm, [page: string, event: string]> = {
@@ -153,13 +161,13 @@ const pages: Record<TaxForm, [page: string, event: string]> = {
 };
 
 /** The same for a tax form that is a step of its own. */
-export function taxPageEntry(
+export function taxPageRow(
   form: TaxForm,
   step: Pick<StackEntry, 'push'>,
   section: string,
   event = pages[form][1],
 ): FormItem {
-  return taxFormEntry(form, isTaxAnswered, () => {
+  return taxFormRow(form, isTaxAnswered, () => {
     step.push(pages[form][0]);
     addTrack(`开户-${section}`, `${section}-税务信息-${event}`);
   });

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setCustomerInfo } from '../../model/loaded/customer-info-model.ts';
-import { resetForTests, saveFormField } from '../../model/oa-model.ts';
+import { forgetForm, saveFormField } from '../../model/oa-model.ts';
 import { addressChanges, fillAddress } from './corrected-address.ts';
 
-beforeEach(resetForTests);
+beforeEach(forgetForm);
 
 const held = (home_detail: string, home_state = '北京市') =>
   setCustomerInfo({

@@ -35,7 +35,7 @@ test.each<[string, Answers, string]>([
   ['in one piece', { name_type: option('', 1), chinese_name: 'Budi' }, 'Budi'],
   ['Chinese', chinese, 'WANGMING'],
   ['of Hong Kong', { ...chinese, license: 'QVHK' }, 'WANG MING'],
-  ['from the national e-ID', myInfo, 'TAN AH KOW'],
+  ['from MyInfo', myInfo, 'TAN AH KOW'],
 ])('the signature is the name exactly: %s', async (_, answers, name) => {
   const form = await openStep(OaW8Page, { ...canadian, ...answers });
   expect(form.item('填写签名')?.value).toBe(name);

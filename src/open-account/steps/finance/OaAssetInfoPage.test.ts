@@ -49,7 +49,7 @@ test.each<[string, Answers, string[]]>([
     ],
   ],
   [
-    'the other kind of account',
+    'an "ib" account',
     ib,
     ['net_current_asset', 'total_asset', 'net_annual_income', 'invest_target_enum_values', ...tax],
   ],
@@ -62,7 +62,7 @@ test.each<[string, Answers, string[]]>([
     ],
   ],
   [
-    'the second New Zealand entity',
+    'QVTUVO',
     { license: 'QVTUVO' },
     [
       ...['net_asset', 'net_annual_income', 'expected_deposit'],
@@ -138,7 +138,7 @@ test.each<[string, Answers, string, unknown, string]>([
 });
 
 describe('taxes', () => {
-  test('mainland Chinese and who comes with a national e-ID are not asked', async () => {
+  test('mainland Chinese and who comes with MyInfo are not asked', async () => {
     for (const answers of [from('CHN'), { license: 'QVSG', use_my_info: 0 }])
       expect((await open(answers)).keys()).not.toContain('tax_number_switch_new');
   });

@@ -47,7 +47,7 @@ test.each<[string, Answers, string]>([
   ['a student', { license: 'QVNZ', employment_status: EmploymentStatus({ server: 2 }) }, 'CASH'],
   ['who has chosen', { license: 'QVNZ', account_capability: 'CASH' }, 'CASH'],
   ['the first visit', { license: 'QVNZ' }, 'MARGIN'],
-  ['the second New Zealand entity', { license: 'QVTUVO' }, 'CASH'],
+  ['QVTUVO', { license: 'QVTUVO' }, 'CASH'],
 ])('the kind of account: %s', async (_, answers, capability) => {
   await open(answers);
   expect(getFormField('account_capability')).toBe(capability);
@@ -114,7 +114,7 @@ test.each([
   expect(message ? said.startsWith(message) : !said).toBe(true);
 });
 
-test('one entity asks a single question, whose answer leads on', async () => {
+test('QVTUVO asks a single question, whose answer leads on', async () => {
   const { item } = await open({ license: 'QVTUVO' });
   const none = item('None');
   if (none?.kind !== 'picker') throw new Error('no entry');

@@ -1,6 +1,6 @@
 import { type TextKey, t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { entry, subtitle, title, warning } from '../../form/builders.ts';
+import { linkRow, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
@@ -47,7 +47,7 @@ export default formStep({
           title: title(t('oaCarInvestExp'), {
             subtitle: `${t('tuvoInvestmentExperience10')}\n${t('tuvoInvestmentExperience11')}`,
           }),
-          main: yearsOfExperience.map(row => yearsEntry(row, step)),
+          main: yearsOfExperience.map(row => yearsRow(row, step)),
         }
       : {
           title: title(t('oaInvestInfo'), {
@@ -95,11 +95,8 @@ const yearsOfExperience: [text: TextKey, capability: 'CASH' | 'MARGIN', code: nu
   ['tuvoInvestmentExperience6', 'CASH', 13],
 ];
 
-const yearsEntry = (
-  [text, account, code]: (typeof yearsOfExperience)[number],
-  step: FormStepEntry,
-) =>
-  entry(t(text), () => {
+const yearsRow = ([text, account, code]: (typeof yearsOfExperience)[number], step: FormStepEntry) =>
+  linkRow(t(text), () => {
     saveFormField('account_capability', account);
     saveFormField('stk_trade_year', option(t(text), code));
     saveFormField('oa_form_investment_click', code - 9);

@@ -59,7 +59,7 @@ test.each<[string, Answers, string[]]>([
   ],
   ['employed elsewhere', { license: 'QVLX', ...working(0) }, [...business, ...SG]],
   [
-    'an entrepreneur of the other kind of account, living in China',
+    'an entrepreneur with an "ib" account, living in China',
     { license: 'QVNZ', open_account_type: 'ib', live_country: china, ...working(1) },
     [
       ...business,

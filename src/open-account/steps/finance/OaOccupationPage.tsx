@@ -1,6 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, entry, hint, otherText, title } from '../../form/builders.ts';
+import { checkBoxes, hint, linkRow, otherText, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
@@ -64,7 +64,7 @@ export default formStep({
       ...regulatoryItems(),
       ...shown(
         [session.isOCR, emailItems],
-        [true, () => nonProfessionalEntry(step)],
+        [true, () => nonProfessionalRow(step)],
         [
           !isStudent(status()),
           () => hint(t(isQVNZCountryChina() ? 'oaOccupationTipsCn' : 'oaOccupationTips')),
@@ -119,8 +119,8 @@ function wealthItems(): FormItem[] {
   ];
 }
 
-const nonProfessionalEntry = (step: FormStepEntry) =>
-  entry(t('oaNonProfessionalForm'), () => {
+const nonProfessionalRow = (step: FormStepEntry) =>
+  linkRow(t('oaNonProfessionalForm'), () => {
     step.push('OaNonProSelfCertificationPage');
     addTrack(`开户-${SECTION}`, `${SECTION}-非专业用户自我身份确认问卷表`);
   });

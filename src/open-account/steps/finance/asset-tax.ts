@@ -11,7 +11,7 @@ import { isIbAccount } from '../../model/store-rules.ts';
 import { isTaxAsked } from '../../model/tax-answer.ts';
 import {
   taxAnswerItems,
-  taxPageEntry,
+  taxPageRow,
   taxQuestion,
   withAustralianCheck,
 } from '../../sections/tax/tax-number.ts';
@@ -38,8 +38,8 @@ export const taxItems = (step: FormStepEntry): FormItem[] =>
         }),
     ],
     [true, () => hint(t('oaTaxInformation'), { titleStyle: subtitleTextStyle })],
-    [true, () => taxPageEntry('W-8BEN', step, SECTION)],
-    [!isIbAccount(), () => taxPageEntry('CRS', step, SECTION, 'W-CRS')],
+    [true, () => taxPageRow('W-8BEN', step, SECTION)],
+    [!isIbAccount(), () => taxPageRow('CRS', step, SECTION, 'W-CRS')],
   );
 
 const taxCountry = () =>

@@ -65,7 +65,7 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
     [TYPES, ...NAMES, 'oversea1_id_number', 'oversea1_id_version', ...DATES, ...PERSON, 'email'],
   ],
   [
-    'an Indian at the second New Zealand entity',
+    'an Indian with QVTUVO',
     {
       license: 'QVTUVO',
       ...from('IND', 'NZL'),
@@ -102,7 +102,7 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
     ['qvlxIdType', ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number', 'email'],
   ],
   [
-    'a Singaporean known to the national e-ID',
+    'a Singaporean known to MyInfo',
     { license: 'QVSG', ...from('SGP'), use_my_info: 0, my_info_id_type: 'national_ids' },
     [
       ...['my_info_name', 'my_info_id_card', 'my_info_detail'],
@@ -110,7 +110,7 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
     ],
   ],
   [
-    'one whose e-ID does not say which document it is',
+    'one whose MyInfo does not say which document it is',
     { license: 'QVSG', ...from('SGP'), use_my_info: 0, oversea1_id_type_model: card },
     [
       ...['my_info_name', 'my_info_id_card', 'my_info_detail'],

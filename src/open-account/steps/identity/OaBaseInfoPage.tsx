@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
-import { isMyInfoThere } from '../../identity/my-info.ts';
+import { loadMyInfo } from '../../identity/my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
 import { getChineseBirthDayFromIdCard } from '../../model/birthday.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
@@ -55,7 +55,7 @@ export default formStep({
         session.isOCR = false;
       }
     }
-    if (isFromMyInfo() && !(await isMyInfoThere(step))) return;
+    if (isFromMyInfo() && !(await loadMyInfo(step))) return;
     // MyInfo may lack the type of the document
     if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
     if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');

@@ -17,7 +17,7 @@ import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
-import { pictureItem } from '../../pictures/picture-tile.tsx';
+import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures } from '../../pictures/slot.ts';
 import {
   checkDocumentType,
@@ -25,8 +25,7 @@ import {
   issueCountry,
 } from '../../sections/identity/issuer.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
-import { viewExample } from '../../sections/view-example.ts';
-import { getProofExampleData } from '../../service/reference-operations.ts';
+import { findExample, viewExample } from '../../sections/view-example.ts';
 import { getIdTypeExampleUrl } from '../../service/web-site.ts';
 import { documentType, followPictures, uploadedDocument } from './uploaded-document.ts';
 
@@ -70,7 +69,7 @@ export default formStep({
       [true, () => documentTypeItem(trackType)],
     ),
     items: shown(
-      [documentType() !== null, () => pictures(own.document.slots)],
+      [documentType() !== null, () => pictureItems(own.document.slots)],
       [own.hasExample.value, () => viewExample(exampleUrl)],
       [true, () => hint(t('oaSgUploadDocumentSubtitle'))],
     ),
@@ -80,7 +79,7 @@ export default formStep({
     const isOtherIssuer = key === 'oversea1_issue_country';
     if (!isOtherIssuer && key !== 'oversea1_id_type_model_indexes') return;
     step.state.own.document.clear();
-    if (!isOtherIssuer) return findExample(step);
+    if (!isOtherIssuer) return findExampleOfType(step);
     await loadTypes(step);
     step.state.form.refresh();
   },
@@ -109,9 +108,6 @@ export default formStep({
   ),
 });
 
-const pictures = (slots: Parameters<typeof deliverPictures>[0]) =>
-  slots.filter(({ isAsked }) => isAsked?.() ?? true).map(slot => pictureItem(slot));
-
 function trackType(name: string) {
   track('选择证件类型');
   addTrack(`开户-${SECTION}`, `ocr页-选择${name}`);
@@ -119,8 +115,11 @@ function trackType(name: string) {
 
 async function loadTypes(step: Step) {
   await loadDocumentTypes(step);
-  findExample(step);
+  findExampleOfType(step);
 }
+
+const findExampleOfType = (step: Step) =>
+  findExample(step, documentType()?.id_type ?? session.idTypes[0]?.id_type ?? null);
 
 const exampleUrl = () =>
   getIdTypeExampleUrl(
@@ -128,14 +127,6 @@ const exampleUrl = () =>
     codeOf('oversea1_issue_country'),
     codeOf('live_country'),
   );
-
-/** Not awaited: the link appears once the example is known. */
-async function findExample({ state: { own, form } }: Step) {
-  const type = documentType()?.id_type ?? session.idTypes[0]?.id_type ?? null;
-  const { data } = await getProofExampleData(type);
-  own.hasExample.value = !!data?.pic_demo;
-  form.refresh();
-}
 
 async function askWhichDocument(shown: Parameters<typeof followPictures>[0], step: Step) {
   trackUpload('-弹窗组件曝光');

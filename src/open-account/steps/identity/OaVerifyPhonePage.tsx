@@ -12,6 +12,7 @@ import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
+import { isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { submitApplication } from '../../sending/submit.ts';
 import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
@@ -31,11 +32,11 @@ const createState = () => ({
 });
 type Step = StackEntry<ReturnType<typeof createState>>;
 
-const isIb = () => getFormField('open_account_type') === 'ib';
 const track = (event: string) => addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
 /** Without the plus sign, as the server takes it. */
 const telCode = ({ countryCode }: Step['state']) => countryCode.value.slice(1);
-const needsReason = ({ countryCode }: Step['state']) => !isIb() && countryCode.value === '+1';
+const needsReason = ({ countryCode }: Step['state']) =>
+  !isIbAccount() && countryCode.value === '+1';
 
 /** Binds a phone number to a login that has none, then submits the application. */
 export default defineStep({
@@ -141,7 +142,7 @@ async function chooseCountryCode({ state }: Step) {
 
 async function sendCode({ state }: Step) {
   if (!state.phone.value) return showToast(t('oaPleaseInputPhone'));
-  if (isIb() && state.countryCode.value === '+1') return showToast(t('oaIbNotAllowUsTips'));
+  if (isIbAccount() && state.countryCode.value === '+1') return showToast(t('oaIbNotAllowUsTips'));
   if (state.isSending) return;
   state.isSending = true;
   const isSent = await sendPhoneCode(state.phone.value, telCode(state));

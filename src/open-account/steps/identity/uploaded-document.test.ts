@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTexts } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { OCRUserInfo } from '../../model/loaded/server-records.ts';
-import { getFormField, resetForTests, saveFormField } from '../../model/oa-model.ts';
+import { forgetForm, getFormField, saveFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { failure } from '../../service/auth-response.ts';
@@ -47,7 +47,7 @@ async function photograph(answers: Answers = {}) {
 }
 
 beforeEach(async () => {
-  resetForTests();
+  forgetForm();
   vi.resetAllMocks();
   await loadTexts('common', 'open-account', 'steps');
   session.idTypes = [passport, card];

@@ -61,7 +61,7 @@ function sidesOfChosen(): Sides {
   return isPassport(id_type) ? passport : (cards[id_type ?? ''] ?? [front, back]);
 }
 
-export interface UploadedDocument {
+interface UploadedDocument {
   slots: readonly PictureSlot[];
   /** Ends once what was read is in the form, or a message says why not. */
   reading: Promise<void> | null;

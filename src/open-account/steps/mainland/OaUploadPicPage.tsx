@@ -7,7 +7,7 @@ import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { mainlandCard } from '../../pictures/mainland-card.ts';
-import { pictureItem } from '../../pictures/picture-tile.tsx';
+import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
 
 const SECTION = '证件上传';
@@ -28,7 +28,7 @@ export default formStep({
 
   form: ({ state }) => ({
     title: title(t('oaUploadPicPageTitle')),
-    main: state.own.map(slot => pictureItem(slot, { padding: '10px 25px' })),
+    main: pictureItems(state.own, { padding: '10px 25px' }),
     items: [hint(t('oaUploadPicPageSuggestion'))],
   }),
 

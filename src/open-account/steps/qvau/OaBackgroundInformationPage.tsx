@@ -28,7 +28,7 @@ import { preparePurposes, purposeItems } from '../../sections/finance/purposes.t
 import {
   followTax,
   taxAnswerItems,
-  taxPageEntry,
+  taxPageRow,
   taxQuestion,
   withAustralianCheck,
 } from '../../sections/tax/tax-number.ts';
@@ -121,9 +121,9 @@ const fundsItem = () =>
 
 const taxItems = (step: FormStepEntry): FormItem[] => [
   ...(isTaxAsked() ? taxNumberItems() : []),
-  taxPageEntry('W-8BEN', step, SECTION),
+  taxPageRow('W-8BEN', step, SECTION),
   explanation(t('oaAssetInfoW8Tips')),
-  taxPageEntry('CRS', step, SECTION),
+  taxPageRow('CRS', step, SECTION),
   explanation(t('oaAssetInfoCrsTips')),
   confirm('oa_asset_info_checkbox_tips', t('oaAssetInfoCheckboxTips'), {
     value: getFormField('oa_asset_info_checkbox_tips') ?? true,

@@ -18,7 +18,7 @@ import { isTaxAnswered } from '../../model/tax-answer.ts';
 import { loadHkAreas } from '../../sections/address/hong-kong.ts';
 import { type Amount, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
-import { followTax, taxFormEntry } from '../../sections/tax/tax-number.ts';
+import { followTax, taxFormRow } from '../../sections/tax/tax-number.ts';
 import { taxResidenceItems, taxResidences } from '../../sections/tax/tax-residences.tsx';
 import { crsPreview } from '../../submission/hk-submission.ts';
 
@@ -57,8 +57,8 @@ export default formStep({
       subtitle(t(codeOf('tax_country') === 'HKG' ? 'auTax4' : 'auTax3')),
       ...taxResidenceItems(step.state.form),
       subtitle(t('oaTaxInformation')),
-      taxFormEntry('W-8BEN', isTaxAnswered, () => step.push('OaW8Page'), INCOMPLETE),
-      taxFormEntry(
+      taxFormRow('W-8BEN', isTaxAnswered, () => step.push('OaW8Page'), INCOMPLETE),
+      taxFormRow(
         'CRS',
         isAllAnswered,
         () => showCrsPreview(step, 'hk_crs', crsPreview),

@@ -45,7 +45,7 @@ test('a passport expires, whatever was ticked for the document before', async ()
   expect(getFormField('oversea1_id_long_time_valid')).toBe(null);
 });
 
-test('an identity number has its brackets, unless it is the masked one of a held application', async () => {
+test('an identity number has its brackets, unless it is the masked one of a submitted application', async () => {
   const refusal = 'Please enter the correct ID number.eg: X123456(A)';
   const step = await open({}, () => {
     session.isContinueStatus = true;

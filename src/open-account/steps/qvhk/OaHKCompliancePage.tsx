@@ -13,7 +13,7 @@ import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { hasJob, isMARGIN, isPioneer, isSelfEmp } from '../../model/option-values.ts';
+import { isMARGIN, isSelfEmp, worksInCompany } from '../../model/option-values.ts';
 import { type Disclosure, disclosures } from '../../model/options/disclosures.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
@@ -93,7 +93,7 @@ const FINANCE = [3, 31];
 
 function worksInFinance({ state }: Step): boolean {
   const status = getFormField('employment_status');
-  const inCompany = hasJob(status) || isPioneer(status);
+  const inCompany = worksInCompany(status);
   const industry = getFormField('employment_business')?.code ?? 0;
   if ((inCompany || isSelfEmp(status)) && FINANCE.includes(industry)) return true;
   const company = getFormField('employment_cpy_name')?.toLowerCase() ?? '';

@@ -19,11 +19,11 @@ import { getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
   hasJob,
-  isPioneer,
   isSelfEmp,
   isStudent,
   noJob,
   OTHER_BUSINESS,
+  worksInCompany,
 } from '../../model/option-values.ts';
 import {
   careerList,
@@ -41,7 +41,6 @@ import { keepOffered } from '../../sections/offered.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 
 const status = () => getFormField('employment_status');
-const worksInCompany = () => hasJob(status()) || isPioneer(status());
 const OTHER_STATUS = 100;
 const RETIRED = 3;
 const PRIMARY_SCHOOL = 1;
@@ -58,7 +57,7 @@ export default formStep({
     keepOffered('employment_business', getIndustryList());
     keepOffered('employment_career', careerList(0));
     keepOffered('employment_education_level', educationLevels());
-    if (worksInCompany() && !getFormField('work_country'))
+    if (worksInCompany(status()) && !getFormField('work_country'))
       saveFormField('work_country', getFormField('live_country'));
   },
 
@@ -67,13 +66,13 @@ export default formStep({
     main: statusItems(),
     items: [
       ...shown(
-        [worksInCompany() || isSelfEmp(status()), businessItems],
+        [worksInCompany(status()) || isSelfEmp(status()), businessItems],
         [isSelfEmp(status()), businessDescriptionItem],
       ),
       // cleared with the job that it belonged to
       asked(hasJob(status()), careerItem()),
       ...shown(
-        [worksInCompany(), companyItems],
+        [worksInCompany(status()), companyItems],
         [noJob(status()), () => incomeItem({ kinds: incomeSourceList() })],
         [isStudent(status()), noIncomeItem],
       ),

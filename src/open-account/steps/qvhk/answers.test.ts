@@ -64,7 +64,7 @@ test.each([
   expect(step.keys()).not.toContain('treasury_perm');
 });
 
-test('investments: what a held application was not made for is off', async () => {
+test('investments: what a submitted application was not made for is off', async () => {
   const step = await open(OaHKInvestmentInfoPage, {}, () => {
     session.isContinueStatus = true;
     customerInfo.data = { stk_perm: 1 };

@@ -23,7 +23,7 @@ import { forgetReading, recallReading } from '../../model/recognised-identity.ts
 import { session } from '../../model/session.ts';
 import type { PictureAddress, ServerPicture } from '../../model/stored-pictures.ts';
 import { addTrack } from '../../model/track.ts';
-import { pictureItem } from '../../pictures/picture-tile.tsx';
+import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { readDocument } from '../../pictures/read-document.ts';
 import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
@@ -279,8 +279,5 @@ const sides = {
     isAsked: () => chosen()?.sides === 2 && !isPassport(chosen()?.id_type),
   }),
 };
-
-const pictureItems = (slots: readonly PictureSlot[]) =>
-  slots.filter(({ isAsked }) => isAsked?.() ?? true).map(slot => pictureItem(slot));
 
 const advice = (noun: string) => hint(t('oaHkUploadDocumentTips', noun, noun, noun));

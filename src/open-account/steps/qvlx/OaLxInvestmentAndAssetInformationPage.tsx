@@ -17,12 +17,7 @@ import {
 import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
 import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
-import {
-  followTax,
-  taxAnswerItems,
-  taxFormEntry,
-  taxSwitch,
-} from '../../sections/tax/tax-number.ts';
+import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';
 import { accountTypeItem } from '../../sections/trading/account-type.ts';
 import {
   loadTradeProducts,
@@ -96,8 +91,8 @@ const numberLabels: Record<string, TextKey> = {
 
 const taxItems = (step: FormStepEntry): FormItem[] => [
   ...(isTaxAsked() ? taxNumberItems() : []),
-  taxFormEntry('W-8BEN', isTaxAnswered, () => step.push('OaW8Page')),
-  taxFormEntry('CRS', isTaxAnswered, () => showCrsPreview(step, 'lx_crs', certified)),
+  taxFormRow('W-8BEN', isTaxAnswered, () => step.push('OaW8Page')),
+  taxFormRow('CRS', isTaxAnswered, () => showCrsPreview(step, 'lx_crs', certified)),
 ];
 
 const taxNumberItems = () => [

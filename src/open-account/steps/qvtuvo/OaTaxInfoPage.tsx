@@ -1,7 +1,7 @@
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { confirm, entry, hint, line, subtitle, title, withLink } from '../../form/builders.ts';
+import { confirm, hint, line, linkRow, subtitle, title, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
@@ -12,12 +12,7 @@ import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isTaxAnswered, taxAnswer } from '../../model/tax-answer.ts';
 import { regulatoryItems } from '../../sections/finance/regulatory.ts';
-import {
-  followTax,
-  taxAnswerItems,
-  taxFormEntry,
-  taxSwitch,
-} from '../../sections/tax/tax-number.ts';
+import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { checkTaxNumber } from '../../service/identity-operations.ts';
 
@@ -46,7 +41,7 @@ export default formStep({
       ...regulatoryItems(),
       hint(t('tuvoInvestmentExperience12')),
       terms(step),
-      entry(t('oaNonProfessionalForm'), () => step.push('OaNonProSelfCertificationPage')),
+      linkRow(t('oaNonProfessionalForm'), () => step.push('OaNonProSelfCertificationPage')),
       hint(t('oaOccupationTips')),
     ],
   }),
@@ -68,7 +63,7 @@ const taxCountry = () =>
 
 /** The forms open without a tax number, but not without a reason for having none. */
 const taxForm = (form: 'W-8BEN' | 'CRS', { push }: FormStepEntry) =>
-  taxFormEntry(
+  taxFormRow(
     form,
     () => taxAnswer().hasNumber || isTaxAnswered(),
     () => push(form === 'CRS' ? 'OaCrsPage' : 'OaW8Page'),

@@ -14,7 +14,7 @@ import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
 import type { Step } from '../../flow/step.ts';
 import { setCountryList } from '../../model/loaded/country-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
-import { getFormField, resetForTests } from '../../model/oa-model.ts';
+import { forgetForm, getFormField } from '../../model/oa-model.ts';
 import { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { fillForm } from '../../testing/fill-form.ts';
@@ -31,7 +31,7 @@ const steps: Record<string, unknown> = { OaSelectAccountPage };
 const host = simulatedHost({ trackCommonEvent: null, closeFlutterPage: null });
 
 beforeEach(async () => {
-  resetForTests();
+  forgetForm();
   localStorage.clear();
   host.calls.length = 0;
   currentLanguage.value = { language: 'en', country: 'US' };
