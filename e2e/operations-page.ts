@@ -5,9 +5,10 @@ import * as application from '../src/open-account/service/application-operations
 import { getCustomerImageWithPath } from '../src/open-account/service/customer-file.ts';
 import * as identity from '../src/open-account/service/identity-operations.ts';
 import * as reference from '../src/open-account/service/reference-operations.ts';
+import * as start from '../src/open-account/service/start-operations.ts';
 import { restoreCustomer } from '../src/open-account/submission/restore-customer.ts';
 
-const operations = { ...reference, ...identity, ...application, restoreCustomer };
+const operations = { ...start, ...reference, ...identity, ...application, restoreCustomer };
 const page = {
   operations,
   getFormField,

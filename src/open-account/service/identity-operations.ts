@@ -3,7 +3,12 @@ import { getCaptchaToken } from '../../platform/corvan-trade-plugin.ts';
 import { bool, int, json, optional, record, text } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
 import { location } from '../model/loaded/location-model.ts';
-import { OaLocation, OCRUserInfo, SingPassUserInfo } from '../model/loaded/server-records.ts';
+import {
+  OaLocation,
+  OCRUserInfo,
+  SingPassUserInfo,
+  Verdict,
+} from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { saveMyInfo } from '../model/recognised-identity.ts';
 import { operation } from './operation.ts';
@@ -187,12 +192,6 @@ export const ocrBankCard = operation({
 });
 
 // -- verification after the submission
-
-/** "PASSED", "REJECTED", or a state in between. */
-const Verdict = record({ status: optional(text()) });
-
-export const hasPassed = (verdict: { status?: string | null } | null | undefined) =>
-  !!verdict?.status && verdict.status !== 'REJECTED';
 
 export const verifyCustomerPhone = operation({
   method: 'POST',

@@ -72,6 +72,11 @@ export const AccountProcess = record({
   missing: optional(list(object())),
 });
 
+/** The result of a check: "PASSED", "REJECTED", or a state in between. */
+export const Verdict = record({ status: optional(text()) });
+export const hasPassed = (verdict: Read<typeof Verdict> | null | undefined) =>
+  !!verdict?.status && verdict.status !== 'REJECTED';
+
 export const CountryGroup = record({ items: list(CountryInfo, []) });
 
 export const OaSupplement = record({

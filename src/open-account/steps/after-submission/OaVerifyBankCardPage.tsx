@@ -8,11 +8,12 @@ import { freeText, hint, title } from '../../form/builders.ts';
 import { digitsOnly } from '../../form/fields/typing.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { isCountryChina } from '../../model/loaded/customer-info-model.ts';
+import { hasPassed } from '../../model/loaded/server-records.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
 import type { AuthResponse } from '../../service/auth-response.ts';
-import { hasPassed, ocrBankCard, verifyBankCard } from '../../service/identity-operations.ts';
+import { ocrBankCard, verifyBankCard } from '../../service/identity-operations.ts';
 import styles from './bank-card.module.css';
 
 /** The card's number is never stored. */

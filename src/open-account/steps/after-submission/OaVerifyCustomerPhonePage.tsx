@@ -1,10 +1,7 @@
 import { defineStep } from '../../flow/step.ts';
+import { hasPassed } from '../../model/loaded/server-records.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
-import {
-  getVerificationStatus,
-  hasPassed,
-  verifyCustomerPhone,
-} from '../../service/identity-operations.ts';
+import { getVerificationStatus, verifyCustomerPhone } from '../../service/identity-operations.ts';
 
 /** Any other status: the check is done, or not needed. */
 const isToDo = (status: number | null | undefined) => status === 0 || status === 3;
