@@ -3,7 +3,7 @@ const sameWords: Record<string, readonly string[]> = {
   id: [],
   vi: [],
   th: [],
-  es: ['No'],
+  es: ['Coin', 'Coins', 'No', 'Warrants'],
   pt: ['OK', 'Warrants'],
 };
 
