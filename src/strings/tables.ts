@@ -12,7 +12,7 @@ export const tables: Record<string, string[]> = {
   id_ID: ['en', 'id'],
   vi_VN: ['en', 'vi'],
   th_TH: ['en', 'th'],
-  es_ES: ['en', 'es'],
+  es_ES: ['es'],
   pt_PT: ['pt'],
 };
 
