@@ -18,7 +18,11 @@ const walk = (page: Page) =>
           const now = document.querySelector('main');
           return now !== before && now?.querySelector('h2') && !now.querySelector('[inert]');
         };
-        while (!isThere()) await new Promise(requestAnimationFrame);
+        for (let frame = 1; !isThere(); frame++) {
+          await new Promise(requestAnimationFrame);
+          // a tap right after another counts as the same
+          if (frame % 30 === 0 && document.querySelector('main') === before) go();
+        }
       };
       const buttons = (where: string) =>
         document.querySelectorAll<HTMLButtonElement>(`${where} button`);

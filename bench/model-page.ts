@@ -11,7 +11,16 @@ const choice = {
   ...{ name: 'Passport', id_type: 'passport_ids', sides: 1, code: 30, abbr: 'NSW', index: 1 },
   ...{ tradeYears: years, tradeTimes: years, tradeKnowledge: years, streetType: 'Road' },
 };
-const samples = [choice, 'A text', true, 1, [0, 1, 2, 3], Array(5).fill(choice)];
+const samples = [
+  choice,
+  'A text',
+  true,
+  1,
+  [0, 1, 2, 3],
+  Array(5).fill(choice),
+  { value: '01/02/1990' },
+  {},
+];
 
 function answerOf(read: Reader<unknown>) {
   for (const sample of samples)
