@@ -1,3 +1,4 @@
+import { loadTexts } from '../../strings/text.ts';
 import type { KeyOf } from '../model/answers.ts';
 import { entityOf } from '../model/license.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
@@ -11,6 +12,8 @@ import { saveLocalFormFieldData } from './hk-restore.ts';
 /** Loads the submitted application, and fills the store with its answers. */
 export async function restoreCustomer() {
   const reply = await getCustomerInfo();
+  // its options are restored with their texts, whatever entity the launch has named
+  if (reply.data && entityOf(customerInfo.data.license) === 'QVHK') await loadTexts('qvhk');
   if (reply.data) saveLocalFormData();
   return reply;
 }
