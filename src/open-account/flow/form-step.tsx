@@ -1,5 +1,6 @@
-import { type Signal, signal } from '@preact/signals';
+import { computed, effect, type Signal, signal, untracked } from '@preact/signals';
 import type { ComponentChild } from 'preact';
+import { t } from '../../strings/text.ts';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
@@ -11,6 +12,9 @@ import type { Step } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
 import { progressOf } from './ways.ts';
 import { whereabouts } from './whereabouts.ts';
+
+/** Changes when texts of another language have come. */
+const language = computed(() => t('oaContinue'));
 
 export interface FormStepState<S> {
   form: Form;
@@ -115,8 +119,12 @@ export function formStep<S = undefined>({
       if (isReady.peek()) form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;
-      // runs at once, and again when the saved application arrives late
-      const stop = takenOver.subscribe(() => form.refresh());
+      // runs at once, and again when the saved application or the host's language arrives late
+      const stop = effect(() => {
+        takenOver.value;
+        language.value;
+        untracked(form.refresh);
+      });
       isReady.value = true;
       return stop;
     },

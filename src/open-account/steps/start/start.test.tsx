@@ -104,3 +104,13 @@ test('a quick second tap on the arrow does not close the module', async () => {
   expect(host.sent('closeFlutterPage')).toHaveLength(1);
   vi.useRealTimers();
 });
+
+test('questions follow a language that the host tells late', async () => {
+  const { item } = await openStep(OaSelectCountryPage, {}, () => {
+    userInfo.isRequest = true;
+    setCountryList([{ items: [] }, { items: [CountryInfo({ country_code: 'CAN' })] }]);
+  });
+  expect(item('country')).toHaveProperty('title', 'Nationality');
+  currentLanguage.value = { language: 'zh', country: 'CN' };
+  await vi.waitFor(() => expect(item('country')).toHaveProperty('title', '国籍'));
+});
