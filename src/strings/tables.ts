@@ -10,7 +10,7 @@ export const tables: Record<string, string[]> = {
   zh_HK: ['zh_HK'],
   zh_TW: ['zh_HK', 'zh_TW'],
   id_ID: ['en', 'id'],
-  vi_VN: ['en', 'vi'],
+  vi_VN: ['vi'],
   th_TH: ['en', 'th'],
   es_ES: ['es'],
   pt_PT: ['pt'],

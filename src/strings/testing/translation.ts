@@ -1,7 +1,7 @@
 /** Words that a language writes as English does, where they are a whole text. */
 const sameWords: Record<string, readonly string[]> = {
   id: [],
-  vi: [],
+  vi: ['OK'],
   th: [],
   es: ['Coin', 'Coins', 'No', 'Warrants'],
   pt: ['OK', 'Warrants'],
