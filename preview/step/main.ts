@@ -3,9 +3,9 @@ import { effect } from '@preact/signals';
 import { start } from '../../src/app/start.tsx';
 import type { FormStepState } from '../../src/open-account/flow/form-step.tsx';
 import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
+import { updateLicense } from '../../src/open-account/model/license.ts';
 import { getFormField, initOaFormMap } from '../../src/open-account/model/oa-model.ts';
 import { session } from '../../src/open-account/model/session.ts';
-import { updateLicense } from '../../src/open-account/model/store-rules.ts';
 
 /**
  * The account opening at any of its steps, in the simulated host and with its settings:

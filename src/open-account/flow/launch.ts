@@ -1,6 +1,6 @@
 import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { isObject } from '../../platform/record.ts';
-import { type Entity, getEntity } from '../model/license.ts';
+import { type Entity, getEntity, updateLicense } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import {
   forgetForm,
@@ -10,7 +10,6 @@ import {
   saveFormField,
 } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { updateLicense } from '../model/store-rules.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { isRefusal, success } from '../service/auth-response.ts';
 import { settleApplication } from './leave.ts';

@@ -1,4 +1,5 @@
 import type { Progress } from '../form/form-view.tsx';
+import { hasAccountChoice, isIbAccount } from '../model/account-type.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import {
   codeOf,
@@ -7,7 +8,7 @@ import {
   isLocationChecked,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { deferred, isResidencePermit, offsetStepAfterSubmit } from '../model/hk-model.ts';
+import { deferred, isResidencePermit, offsetStepAfterSubmit } from '../model/hk-documents.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import {
   type Entity,
@@ -21,7 +22,7 @@ import {
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { hasAccountChoice, isIbAccount, mayTradeOptions } from '../model/store-rules.ts';
+import { mayTradeOptions } from '../model/trade-products.ts';
 
 interface Page {
   page: string;

@@ -1,4 +1,5 @@
-import { getFormField } from './oa-model.ts';
+import { shortBrandName } from '../../strings/text.ts';
+import { getFormField, saveFormField } from './oa-model.ts';
 
 /**
  * The entities that may hold the account, by their license: QVHK in Hong Kong, QVSG in Singapore, QVAU in
@@ -21,3 +22,9 @@ export const isTUVO = () => getEntity() === 'QVTUVO';
 export const isQVLX = () => getEntity() === 'QVLX';
 /** Applicants upload an identity document, and it is read. */
 export const isOcr = () => isQVSG() || isQVLX() || isQVHK();
+
+/** Sets the entity of the application. QVLX goes by the short name of the brand. */
+export function updateLicense(code: string | null) {
+  saveFormField('license', code);
+  shortBrandName.value = isQVLX();
+}

@@ -200,19 +200,6 @@ export const isDriver = (idType: Maybe<string>) => !!idType?.includes('driving_'
 export const isCASH = (capability: unknown) => capability === 'CASH';
 export const isMARGIN = (capability: unknown) => capability === 'MARGIN';
 
-const ALPHA2: Record<string, string> = {
-  IDN: 'ID',
-  VNM: 'VN',
-  THA: 'TH',
-  PHL: 'PH',
-  IND: 'IN',
-  KHM: 'KH',
-  LAO: 'LA',
-  BRA: 'BR',
-};
-/** The two-letter code of a country where QVLX looks up places; empty for all others. */
-export const alpha2CodeFromAlpha3Code = (code: Maybe<string>) => ALPHA2[code ?? ''] ?? '';
-
 /** A list without its null elements. */
 export const present =
   <T>(element: Reader<T>): Reader<T[]> =>

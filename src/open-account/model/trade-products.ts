@@ -1,10 +1,11 @@
+import { t } from '../../strings/text.ts';
 import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
+import { isQVNZ, isQVSG } from './license.ts';
 import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
 import { session } from './session.ts';
-import { isSupportTreasury } from './store-rules.ts';
 
 /** A product group with the key of its switch, the first of its permissions. */
 export interface ProductGroup extends TradeProduct {
@@ -38,3 +39,30 @@ export const chosenProducts = (): string =>
     .filter(({ perm }) => isGranted(perm))
     .flatMap(({ products }) => products)
     .join(',');
+
+/** Whether the applicant may trade bonds. */
+export function isSupportTreasury(): boolean {
+  const lives = codeOf('live_country');
+  const belongs = [codeOf('country'), codeOf('tax_country')];
+  if (belongs.includes('USA')) return false;
+  if (isQVSG()) return lives !== 'USA';
+  return isQVNZ() && ![lives, ...belongs].includes('NZL');
+}
+
+const KNOWN_PERMS = ['stk_perm', 'opt_perm', 'fut_perm', 'treasury_perm'];
+
+/** Adds bonds before the first group that isn't known here. Only QVSG and QVNZ offer them. */
+export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] {
+  if (!products?.length) return [];
+  const place = products.findIndex(
+    ({ perm_fields }) => !KNOWN_PERMS.includes(perm_fields[0] ?? ''),
+  );
+  if (place < 0 || !(isQVSG() || isQVNZ())) return products;
+  const perm_fields = ['treasury_perm'];
+  const bonds = { name: t('bond'), perm_fields, products: ['treasury'], is_disable: false };
+  return [...products.slice(0, place), bonds, ...products.slice(place)];
+}
+
+/** QVTUVO offers options to applicants with this many years of experience. */
+export const mayTradeOptions = () =>
+  [11, 12].includes(Number(getFormField('stk_trade_year')?.server));

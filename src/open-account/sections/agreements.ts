@@ -11,7 +11,7 @@ import { session } from '../model/session.ts';
 import { chosenProducts } from '../model/trade-products.ts';
 import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
-import { loadTradeProducts } from './trading/trade-products.ts';
+import { loadTradeProducts } from './finance/trade-products.ts';
 
 /** Loads the agreements for the account and its products, and stores their ids. */
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {

@@ -1,12 +1,12 @@
 import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { nextPageNameAfterOpen } from '../flow/ways.ts';
+import { isIbAccount } from '../model/account-type.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { isIbAccount } from '../model/store-rules.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { isHkApplication } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';

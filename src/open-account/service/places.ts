@@ -4,10 +4,22 @@ import { list, optional, record, text } from '../../platform/record.ts';
 import { places } from '../../platform/settings.ts';
 import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { alpha2CodeFromAlpha3Code } from '../model/option-values.ts';
 import type { Suggestion } from './address-finder.ts';
 
 const LIMIT_MS = 1500;
+
+const ALPHA2: Record<string, string> = {
+  IDN: 'ID',
+  VNM: 'VN',
+  THA: 'TH',
+  PHL: 'PH',
+  IND: 'IN',
+  KHM: 'KH',
+  LAO: 'LA',
+  BRA: 'BR',
+};
+/** The two-letter code of the countries where QVLX looks up places; empty for all others. */
+const alpha2CodeFromAlpha3Code = (code: string | null | undefined) => ALPHA2[code ?? ''] ?? '';
 
 /** The country in which places are looked for. */
 function countryCode(): string {

@@ -1,7 +1,7 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { deferred, isResidencePermit } from '../model/hk-documents.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
-import { deferred, isResidencePermit } from '../model/hk-model.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { isMARGIN, isPassport, noJob, OTHER_INCOME, serverOf } from '../model/option-values.ts';

@@ -1,10 +1,10 @@
 import { codeOf } from '../model/country-rules.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { getChineseHomeAddress, getChineseHomeAddressDetail } from '../model/home-address.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
-import { getChineseHomeAddress, getChineseHomeAddressDetail } from '../model/store-rules.ts';
 import { type Applicant, field, server, when } from './applicant.ts';
 
 interface Parts {

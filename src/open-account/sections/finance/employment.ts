@@ -5,6 +5,7 @@ import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.ts
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { incomeSources } from '../../form/validators.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { isQVAU, isQVLX, isQVSG } from '../../model/license.ts';
@@ -23,7 +24,6 @@ import {
   worksInCompany,
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 
 /**
  * Chooses the first status, unless one that is offered is stored. QVSG presumes that the company is in

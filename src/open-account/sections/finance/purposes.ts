@@ -2,6 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { checkBoxes, otherText } from '../../form/builders.ts';
 import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
 import { required } from '../../form/validators.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
@@ -11,7 +12,6 @@ import {
   TRADING_PROFITS,
 } from '../../model/options/asset-options.ts';
 import { getOaPurpose } from '../../model/options/purpose-options.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 
 type Extra = Partial<Omit<FormItemCheckBox, 'kind' | 'key'>>;
 

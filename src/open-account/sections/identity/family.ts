@@ -1,10 +1,10 @@
 import { t } from '../../../strings/text.ts';
 import { choice } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
 import { type ArrayKey, arrayOf } from '../../model/options/array-resource.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 
 const optionsOf = (key: ArrayKey) =>
   arrayOf(key).map((text, position) => option(text, `${position}`));

@@ -4,11 +4,11 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { checkBoxes, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { getDepositFrequencies } from '../../model/options/asset-options.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 import {
   type Amount,
   bandItem,
@@ -85,7 +85,7 @@ export default formStep({
 
 /** Without its code within a second the animation is skipped. */
 async function encourage({ isOnTop }: FormStepEntry) {
-  const animation = import('../../sections/finance/asset-info-animation.tsx');
+  const animation = import('./asset-info-animation.tsx');
   const { showAssetInfoAnimation } = (await inTime(animation, 1000).catch(() => null)) ?? {};
   if (isOnTop()) showAssetInfoAnimation?.();
 }

@@ -3,23 +3,20 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { linkRow, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
+import { initAccountCapability, isIbAccount } from '../../model/account-type.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
-import { initAccountCapability, isIbAccount, mayTradeOptions } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
-import { accountTypeItem } from '../../sections/trading/account-type.ts';
-import {
-  experienceItems,
-  experienceKeys,
-  prepareExperiences,
-} from '../../sections/trading/invest-experience.ts';
+import { mayTradeOptions } from '../../model/trade-products.ts';
+import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/trading/trade-products.ts';
+} from '../../sections/finance/trade-products.ts';
+import { experienceItems, experienceKeys, prepareExperiences } from './invest-experience.ts';
 
 const SECTION = '投资信息';
 const capability = () => getFormField('account_capability');

@@ -6,6 +6,7 @@ import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { bindTypedEmail } from '../../identity/bind-email.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isReady } from '../../model/loaded/industry-model.ts';
@@ -15,7 +16,6 @@ import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
 import { numbered } from '../../model/options/array-resource.ts';
 import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import { emailItems } from '../../sections/contact.ts';
 import {

@@ -1,5 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import type { Validator } from '../../form/validators.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -10,7 +11,6 @@ import {
   SPECULATION,
   TRADING_PROFITS,
 } from '../../model/options/asset-options.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/finance/amount-band.ts';
 

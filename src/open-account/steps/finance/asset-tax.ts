@@ -4,10 +4,10 @@ import { hint, line } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { subtitleTextStyle } from '../../form/text-styles.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { isIbAccount } from '../../model/store-rules.ts';
 import { isTaxAsked } from '../../model/tax-answer.ts';
 import {
   taxAnswerItems,

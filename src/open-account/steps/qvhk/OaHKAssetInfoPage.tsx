@@ -19,8 +19,8 @@ import { loadHkAreas } from '../../sections/address/hong-kong.ts';
 import { type Amount, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
 import { followTax, taxFormRow } from '../../sections/tax/tax-number.ts';
-import { taxResidenceItems, taxResidences } from '../../sections/tax/tax-residences.tsx';
 import { crsPreview } from '../../submission/hk-submission.ts';
+import { taxResidenceItems, taxResidences } from './tax-residences.tsx';
 
 const netAsset: Amount = {
   key: 'net_asset',

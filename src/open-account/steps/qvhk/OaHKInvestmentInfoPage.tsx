@@ -8,21 +8,21 @@ import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/it
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
 import { told, type Validator } from '../../form/validators.ts';
+import { initAccountCapability } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, sameOption } from '../../model/option-values.ts';
 import { horizonList, investTargetList, tradeYears } from '../../model/options/hk-options.ts';
 import { productExperience } from '../../model/options/product-experience.ts';
 import { session } from '../../model/session.ts';
-import { initAccountCapability } from '../../model/store-rules.ts';
 import { offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
-import { keepOffered } from '../../sections/offered.ts';
-import { accountTypeItem } from '../../sections/trading/account-type.ts';
+import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/trading/trade-products.ts';
+} from '../../sections/finance/trade-products.ts';
+import { keepOffered } from '../../sections/offered.ts';
 
 /** The kind of account, the products and the experience with them, and the objectives. */
 export default formStep({

@@ -8,6 +8,7 @@ import { saveFormField } from '../../model/oa-model.ts';
 import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
 import { addTrack } from '../../model/track.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
+import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
   bandItem,
   netAnnualIncome,
@@ -15,15 +16,14 @@ import {
   totalAsset,
 } from '../../sections/finance/amount-band.ts';
 import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
-import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
-import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
-import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';
-import { accountTypeItem } from '../../sections/trading/account-type.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/trading/trade-products.ts';
+} from '../../sections/finance/trade-products.ts';
+import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
+import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
+import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { certified } from './certified.ts';
 

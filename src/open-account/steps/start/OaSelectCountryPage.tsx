@@ -11,14 +11,15 @@ import { picker, textItem, title } from '../../form/builders.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { valid } from '../../form/validators.ts';
+import { hasAccountChoice } from '../../model/account-type.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { chosenCountries, codeOf, isLocationChecked } from '../../model/country-rules.ts';
+import { updateLicense } from '../../model/license.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/loaded/country-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
 import type { CountryInfo, OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { hasAccountChoice, updateLicense } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 import {
   getCountryList,

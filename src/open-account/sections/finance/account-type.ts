@@ -1,9 +1,9 @@
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import type { Capability, FormItemAccountTypePicker } from '../../form/items.ts';
+import { isOpenMarginable } from '../../model/account-type.ts';
 import { type Entity, getEntity, isQVAU, isQVHK, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { isOpenMarginable } from '../../model/store-rules.ts';
 import { addTrack } from '../../model/track.ts';
 
 const offered: Partial<Record<Entity, readonly Capability[]>> = {

@@ -11,7 +11,7 @@ import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { sameOption } from '../../model/option-values.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../../model/tax-fields.ts';
-import { taxAnswerItems, taxQuestion } from './tax-number.ts';
+import { taxAnswerItems, taxQuestion } from '../../sections/tax/tax-number.ts';
 import styles from './tax-residences.module.css';
 
 const others = () => getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0;

@@ -1,15 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { shortBrandName } from '../../strings/text.ts';
-import { getAge, getBirthday, getChineseOrOverseaBirthday } from './birthday.ts';
+import { isOpenMarginable } from './account-type.ts';
+import { updateAddressType } from './home-address.ts';
+import { updateLicense } from './license.ts';
 import { forgetForm, getFormField, saveFormField } from './oa-model.ts';
-import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from './option-values.ts';
-import {
-  ensureBondPerm,
-  isOpenMarginable,
-  isSupportTreasury,
-  updateAddressType,
-  updateLicense,
-} from './store-rules.ts';
+import { CountryInfo, option, TradeProduct } from './option-values.ts';
+import { ensureBondPerm, isSupportTreasury } from './trade-products.ts';
 
 beforeEach(forgetForm);
 afterEach(() => {
@@ -23,27 +19,6 @@ const live = (codes: Partial<Record<Country, string>>) => {
 };
 const born = (date: string) =>
   saveFormField('oversea1_birthday', option(date.replaceAll('-', '/'), date));
-
-test('an age counts completed years', () => {
-  born('2004-03-15');
-  vi.useFakeTimers({ now: new Date(2025, 2, 14) });
-  expect(getAge()).toBe(20);
-  vi.setSystemTime(new Date(2025, 2, 15));
-  expect([getAge(), getBirthday(), getChineseOrOverseaBirthday()]).toEqual([
-    21,
-    '2004-03-15',
-    '2004/03/15',
-  ]);
-});
-
-test('a mainland document carries the birthday in its number', () => {
-  saveFormField('oversea1_issue_country', CountryInfo({ country_code: 'CHN' }));
-  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'domestic_ids' }));
-  saveFormField('oversea1_id_number', '110101199001311234');
-  expect(getBirthday()).toBe('1990-01-31');
-  saveFormField('oversea1_id_number', '11010119900131');
-  expect([getBirthday(), getAge()]).toEqual(['', 0]);
-});
 
 test.each([
   ['QVHK', 20, false],

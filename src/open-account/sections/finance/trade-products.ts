@@ -4,8 +4,12 @@ import type { StackEntry } from '../../flow/stack.ts';
 import type { FormItem, FormItemRadioField } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { ensureBondPerm } from '../../model/store-rules.ts';
-import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
+import {
+  ensureBondPerm,
+  isGranted,
+  offeredGroups,
+  type ProductGroup,
+} from '../../model/trade-products.ts';
 import { failure } from '../../service/auth-response.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
 
