@@ -22,7 +22,8 @@ export function FlowView({ launching }: { launching: Loads }) {
     <div class={`${styles.flow} ${isNoticeShown.value ? styles.blurred : ''}`}>
       <TopNavBar step={step} />
       <Content
-        key={step?.id}
+        // the first step takes over the loading view of the launch
+        key={step?.id ?? 1}
         loads={step ?? launching}
         class={step?.definition.belowBar ? styles.belowBar : ''}
       >
@@ -67,10 +68,13 @@ interface ContentProps {
   children: ComponentChildren;
 }
 
-/** A covered step is inert: the Enter key on its focused button must not submit it twice. */
+/**
+ * A covered step is inert: the Enter key on its focused button must not submit it twice. Until there is one,
+ * the page loads.
+ */
 function Content({ loads, class: own, children }: ContentProps) {
   const element = useRef<HTMLElement>(null);
-  const cover = loads.cover.value;
+  const cover = loads.cover.value ?? (children ? null : 'loading');
   useFocus(element, !cover);
   return (
     <main
