@@ -9,7 +9,7 @@ export const tables: Record<string, string[]> = {
   zh_CN: ['zh_CN'],
   zh_HK: ['zh_HK'],
   zh_TW: ['zh_HK', 'zh_TW'],
-  id_ID: ['en', 'id'],
+  id_ID: ['id'],
   vi_VN: ['vi'],
   th_TH: ['en', 'th'],
   es_ES: ['es'],

@@ -1,6 +1,6 @@
 /** Words that a language writes as English does, where they are a whole text. */
 const sameWords: Record<string, readonly string[]> = {
-  id: [],
+  id: ['Day trading', 'Futures', 'Tips:', 'futures'],
   vi: ['OK'],
   th: [],
   es: ['Coin', 'Coins', 'No', 'Warrants'],
