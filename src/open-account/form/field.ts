@@ -6,7 +6,7 @@ import { type Option, sameOption } from '../model/option-values.ts';
 import type { InputItem } from './items.ts';
 import { messageOf, type Validator } from './validators.ts';
 
-interface Life {
+interface Behaviour {
   /** The order in which a change reaches the store, the item's own `onChanged`, and the page. */
   tells: readonly ('save' | 'item' | 'page')[];
   /** When a changed answer is checked. "due": if the item has `autoValidate` or shows a message. */
@@ -19,7 +19,7 @@ interface Life {
 
 const saveFirst = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
 const pageLast = { tells: ['save', 'item', 'page'], checks: 'due' } as const;
-const lives: Record<InputItem['kind'], Life> = {
+const behaviours: Record<InputItem['kind'], Behaviour> = {
   // typed texts are checked when the focus leaves them
   textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
   picker: { ...saveFirst, another: 'auto', same: 'present' },
@@ -78,7 +78,7 @@ export function createField<I extends InputItem>(
   let reported: unknown;
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
-  const { tells, checks, another, same } = lives[first.kind];
+  const { tells, checks, another, same } = behaviours[first.kind];
 
   const tell = {
     save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer as never),

@@ -42,7 +42,7 @@ export const genuine = (noun: string): Validator<string | null> =>
   valid(value => !refusedWords.includes(value ?? ''), t('oaInvalidError', noun));
 
 /** Requires a text that is no filler word. */
-export const told = (message: string): Validator<string | null> =>
+export const genuineText = (message: string): Validator<string | null> =>
   valid(value => !!value && !refusedWords.includes(value), message);
 
 /** Every source is named, described where it must be, and given once; shares add up to 100. */

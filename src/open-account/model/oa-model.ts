@@ -6,7 +6,7 @@ import { inTime } from '../../platform/in-time.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { isFilledIn } from '../../ui/screens.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
-import { belongings, readFor } from './belongings.ts';
+import { dependents, recognisedFor } from './dependents.ts';
 import { type CountryInfo, serverOf } from './option-values.ts';
 import { questionnaireAnswer } from './options/questionnaire.ts';
 import { session } from './session.ts';
@@ -58,14 +58,14 @@ export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | nu
   const field = fieldOf(fields, key);
   if (!isPresuming) presumed.delete(key);
   else if (field.peek() === undefined) presumed.add(key);
-  const mine = value ? belongings[key] : undefined;
+  const own = value ? dependents[key] : undefined;
   batch(() => {
-    const before = field.peek() || lastOwners.get(key);
-    if (mine && before && codeOf(before) !== codeOf(value)) {
-      mine.forEach(forget);
-      if (readFor.includes(key)) session.isOCR = false;
+    const before = field.peek() || lastValues.get(key);
+    if (own && before && codeOf(before) !== codeOf(value)) {
+      own.forEach(forget);
+      if (recognisedFor.includes(key)) session.isOCR = false;
     }
-    if (mine) lastOwners.set(key, value);
+    if (own) lastValues.set(key, value);
     field.value = value ?? null;
   });
 }
@@ -74,7 +74,7 @@ export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | nu
  * The last value of answers that others depend on, kept while they are cleared: the same one may come
  * back.
  */
-const lastOwners = new Map<string, unknown>();
+const lastValues = new Map<string, unknown>();
 const codeOf = (answer: unknown) =>
   JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : answer);
 
@@ -172,9 +172,9 @@ export function initOaFormMap(text: string) {
 function fillGaps({ [OWNER]: _, limited_country_code: __, ...kept }: Record<string, unknown>) {
   const readers: Record<string, Reader<unknown>> = answers;
   const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
-  const foreign = Object.entries(belongings).flatMap(([owner, mine]) => {
-    const [now, before] = [fieldOf(fields, owner).peek(), kept[owner]];
-    return isNewer(owner) && now && before && codeOf(now) !== codeOf(before) ? mine : [];
+  const foreign = Object.entries(dependents).flatMap(([key, own]) => {
+    const [now, before] = [fieldOf(fields, key).peek(), kept[key]];
+    return isNewer(key) && now && before && codeOf(now) !== codeOf(before) ? own : [];
   });
   batch(() => {
     for (const [key, value] of Object.entries(kept)) {
@@ -228,7 +228,7 @@ export function forgetForm() {
   clearTimeout(nextSave);
   nextSave = undefined;
   fields.clear();
-  lastOwners.clear();
+  lastValues.clear();
   tempData.clear();
   presumed.clear();
   unsaved = new Set(NEVER_SAVED);

@@ -27,11 +27,12 @@ export const offeredGroups = () =>
   productGroups().filter(({ perm }) => perm !== 'treasury_perm' || isSupportTreasury());
 
 /** Whether the submitted application has a product. */
-export const isHeld = (perm: string) => session.isContinueStatus && customerInfo.data[perm] === 1;
+export const wasAppliedFor = (perm: string) =>
+  session.isContinueStatus && customerInfo.data[perm] === 1;
 
 /** Groups are on by default. In a submitted application those that it lacks are off. */
 export const isGranted = (perm: KeyOf<boolean>) =>
-  getFormField(perm) ?? (!session.isContinueStatus || isHeld(perm));
+  getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
 
 /** The products whose agreements are needed. Bonds count even where they aren't offered. */
 export const chosenProducts = (): string =>

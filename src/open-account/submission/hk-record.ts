@@ -23,21 +23,27 @@ export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label
 
 const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-const sent = (field: AnswerKey, server: string = field): HkRow => ({
+/** Sent as it is, and not restored. */
+const sent = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
   send: value => value,
 });
-const fixed = (field: AnswerKey, value: string): HkRow => ({ ...sent(field), send: () => value });
+/** Always sent with the same value. */
+const fixed = (field: AnswerKey, value: string): HkRow => ({
+  ...sent(field, field),
+  send: () => value,
+});
 
-const same = (field: AnswerKey, server?: string): HkRow => ({
-  ...sent(field, server),
+/** A text that is sent and restored as it is. */
+const same = (server: string, field: AnswerKey): HkRow => ({
+  ...sent(server, field),
   restore: value => (typeof value === 'string' ? value : null),
 });
 
 /** A text that only some employment statuses are asked for. */
 const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
-  ...sent(field, server),
+  ...sent(server, field),
   restore: filled,
   jobs,
 });
@@ -108,13 +114,13 @@ export const hkRows = {
     free('born_country', 'born_country'),
     required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
     required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
-    sent('tel_code_explain', 'legal_residence_country_description'),
-    sent('open_account_type', 'account_type'),
-    sent('license'),
+    sent('legal_residence_country_description', 'tel_code_explain'),
+    sent('account_type', 'open_account_type'),
+    sent('license', 'license'),
     fixed('name_type', 'CHN'),
-    same('chinese_name', 'real_name'),
-    same('chinese_first_name', 'last_name'),
-    same('chinese_last_name', 'first_name'),
+    same('real_name', 'chinese_name'),
+    same('last_name', 'chinese_first_name'),
+    same('first_name', 'chinese_last_name'),
     {
       server: 'birthday',
       field: 'oversea1_birthday',
@@ -128,11 +134,11 @@ export const hkRows = {
       ...required('home_district', 'home_district', 'area'),
       restore: abbr => filled(abbr) && { name: '', abbr },
     },
-    same('home_street'),
-    same('home_estate'),
-    same('home_block'),
-    same('home_floor'),
-    same('home_flat'),
+    same('home_street', 'home_street'),
+    same('home_estate', 'home_estate'),
+    same('home_block', 'home_block'),
+    same('home_floor', 'home_floor'),
+    same('home_flat', 'home_flat'),
 
     choice('job', 'employment_status', options.empStatusArray, 'oaHkJobInfoEmploymentStatus'),
     explained('job_other', 'employment_status_other'),
@@ -158,8 +164,8 @@ export const hkRows = {
       restore: (text, { job }) => (job === EMPLOYED || job === PIONEER ? filled(text) : undefined),
     },
     asked('business_description', 'employment_business_desc', [SELF_EMPLOYED]),
-    sent('account_capability', 'account_capabilities'),
-    sent('agreement_ids'),
+    sent('account_capabilities', 'account_capability'),
+    sent('agreement_ids', 'agreement_ids'),
   ],
 
   education: [

@@ -10,7 +10,7 @@ import { productExperience } from '../model/options/product-experience.ts';
 import { session } from '../model/session.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { OTHER_RESIDENCES, taxFields } from '../model/tax-fields.ts';
-import { isGranted, isHeld, offeredGroups } from '../model/trade-products.ts';
+import { isGranted, offeredGroups, wasAppliedFor } from '../model/trade-products.ts';
 import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 
 function needed<T>(answer: T | null | undefined, label: TextKey): T {
@@ -19,7 +19,7 @@ function needed<T>(answer: T | null | undefined, label: TextKey): T {
 }
 
 /** The masked number of the submitted application must not be sent back. */
-const unlessHeld = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
+const unlessMasked = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
   isMasked(number, maskedKey) ? undefined : number;
 
 function answersTo(rows: HkRow[]): ServerRecord {
@@ -58,7 +58,7 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
   return {
     ...(idType && { id_type: idType }),
     ...(isReplaced && { pic_id_card: '', pic_id_other: '' }),
-    id_no: unlessHeld(getFormField('oversea1_id_number'), 'mask_id_no'),
+    id_no: unlessMasked(getFormField('oversea1_id_number'), 'mask_id_no'),
   };
 }
 
@@ -74,7 +74,7 @@ export function travelDocument(): ServerRecord {
     issue_country2: codeOf('country') ?? 'HKG',
     id_type2: type.id_type,
     ...(number && {
-      id_no2: unlessHeld(number, 'mask_id_no2'),
+      id_no2: unlessMasked(number, 'mask_id_no2'),
       id_expire_date2: neverExpires ? '-1' : expiryDate,
     }),
   };
@@ -134,7 +134,7 @@ function tradingPermissions(): ServerRecord {
   for (const { perm, perm_fields } of offeredGroups()) {
     const isOn = isGranted(perm);
     // what is left out of a correction stays on
-    if (isOn || isHeld(perm)) for (const field of perm_fields) result[field] = isOn ? 1 : 0;
+    if (isOn || wasAppliedFor(perm)) for (const field of perm_fields) result[field] = isOn ? 1 : 0;
     const years = productExperience[perm]?.years;
     if (isOn && years) result[years] = needed(serverOf(getFormField(years)), 'oaExpTradeYears');
   }

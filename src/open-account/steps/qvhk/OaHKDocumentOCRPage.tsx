@@ -31,7 +31,7 @@ export default documentStep({
 
   type: 'oversea1_id_type_model',
   types: () => session.idTypes,
-  isTypeFixed: () => session.isContinueStatus && isHeldTypeListed(),
+  isTypeFixed: () => session.isContinueStatus && isSubmittedTypeListed(),
   loads: loadIdentityTypes,
 
   pictures: [
@@ -59,14 +59,14 @@ export default documentStep({
     return hint(text, { richTextSpans: withLink(text, link, showExample) });
   },
   async send({ load }) {
-    if (isHeldTypeListed()) return true;
+    if (isSubmittedTypeListed()) return true;
     const reply = await load(() => modifyProfile({ id_type: idType() }), 'toast');
     if (reply.isSuccess) await load(getCustomerInfo, 'silent');
     return reply.isSuccess;
   },
 });
 
-const isHeldTypeListed = () =>
+const isSubmittedTypeListed = () =>
   session.idTypes.some(({ id_type }) => id_type === customerInfo.idType);
 
 const nationality = { autoValidate: true, padding: FormPadding.cardItem };

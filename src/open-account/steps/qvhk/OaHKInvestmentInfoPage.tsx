@@ -7,7 +7,7 @@ import { checkBoxes, choice, otherText, sentence, subtitle, title } from '../../
 import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
-import { told, type Validator } from '../../form/validators.ts';
+import { genuineText, type Validator } from '../../form/validators.ts';
 import { initAccountCapability } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -117,7 +117,7 @@ function objectiveItems(): FormItem[] {
   return [
     checkBoxes('HK_INVEST_TARGET', t('oaHkInvestmentInfoObjective'), objectives, ticked),
     otherText('HK_INVEST_TARGET', objectives.length - 1, 'HK_INVEST_TARGET_OTHER', other, {
-      validators: [told(other)],
+      validators: [genuineText(other)],
     }),
   ];
 }

@@ -13,7 +13,7 @@ import {
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
-import { told } from '../../form/validators.ts';
+import { genuineText } from '../../form/validators.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -102,7 +102,7 @@ function statusItems(): FormItem[] {
       () => ({ ...warning(t('occupationNotCorrespondAge')), padding: FormPadding.cardItem }),
     ]),
     otherText('employment_status', OTHER_STATUS, 'employment_status_other', other, {
-      validators: [told(other)],
+      validators: [genuineText(other)],
       padding: FormPadding.cardItem,
     }),
   ];
@@ -118,7 +118,7 @@ function businessItems(): FormItem[] {
   return [
     choice('employment_business', label, getIndustryList()),
     otherText('employment_business', OTHER_BUSINESS, 'employment_business_other', other, {
-      validators: [told(other)],
+      validators: [genuineText(other)],
     }),
   ];
 }

@@ -36,9 +36,9 @@ export default documentStep({
     const question = { isSecondID: true, issueCountry: issuer() };
     await load(() => getAvailableCertificateTypes(question), 'retry');
     const types = session.secondIdTypes;
-    const held = types.find(({ id_type }) => id_type === customerInfo.data.id_type2);
-    saveFormField(TYPE, listedType(types, getFormField(TYPE)) ?? held ?? types[0]);
-    if (session.isContinueStatus) fillFromHeld();
+    const submitted = types.find(({ id_type }) => id_type === customerInfo.data.id_type2);
+    saveFormField(TYPE, listedType(types, getFormField(TYPE)) ?? submitted ?? types[0]);
+    if (session.isContinueStatus) fillFromSubmitted();
   },
 
   pictures: [
@@ -69,7 +69,7 @@ const travelNumber = () =>
   textItem(NUMBER, t('oaHkBasicInfoTravelDocumentNumber'), { required: true, autoValidate: false });
 
 /** Fills in the travel document of the submitted application, unless the applicant has answered since. */
-function fillFromHeld() {
+function fillFromSubmitted() {
   const { id_type2, mask_id_no2: number, id_expire_date2: end } = customerInfo.data;
   if (getFormField(NUMBER) !== null || getFormField(TYPE)?.id_type !== id_type2) return;
   if (typeof number === 'string' && number) saveFormField(NUMBER, number);

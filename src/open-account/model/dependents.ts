@@ -38,7 +38,7 @@ const documentPictures = [
  * cleared: they were given for the old one. Save related answers in this order, too: the document's type
  * before its number.
  */
-export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = {
+export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = {
   license: [
     'agreement_ids',
     'OA_FORM_REGULATORY_NZ_CHECKED',
@@ -83,7 +83,7 @@ export const belongings: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
 };
 
 /** When one of them changes, data that were read from a document no longer count. */
-export const readFor: readonly AnswerKey[] = [
+export const recognisedFor: readonly AnswerKey[] = [
   'license',
   'oversea1_issue_country',
   'oversea1_id_type_model',
