@@ -166,7 +166,7 @@ export default {
   oaHkResidence: 'Carregar comprovativo de morada',
   oaHkResidenceUploadTitle: 'Comprovativo de morada',
   oaHkRiskDisclosure: 'Divulgação de risco',
-  oaHkRiskDisclosureHost: 'Apresentado por: %s',
+  oaHkRiskDisclosureHost: 'Lido por: %s',
   oaHkRiskDisclosureNumber: 'Número de licença: %s',
   oaHkRiskDisclosureText1:
     'O representante licenciado da Corvan Brokers pede-lhe que leia cuidadosamente a divulgação de risco',

@@ -110,8 +110,8 @@ export default {
   auReview9: `Se tiver alguma dúvida, contacte a nossa equipa de apoio ao cliente (${contacts.supportEmail} ou ${contacts.phoneAu}).`,
 
   // Tax, regulatory items and the QVLX combined page
-  auTax1: 'Tenho número de identificação fiscal',
-  auTax2: 'Não tenho número de identificação fiscal',
+  auTax1: 'Tenho NIF',
+  auTax2: 'Não tenho NIF',
   auTax3: 'Tem um número de identificação fiscal?',
   auTax4: 'Indique-nos o seu número de identificação fiscal',
   auTax5: 'Número fiscal australiano (TFN)',
@@ -318,7 +318,7 @@ export default {
     'para efeitos de dados de mercado. Ou, se for um utilizador profissional, confirmo que irei contactar a Corvan Brokers (AU) imediatamente.',
   oaAgreementConfirmTips: 'Tem de aceitar o documento acima',
   oaAgreementTipsCn:
-    'Li e aceito cumprir todos os acordos, declarações e divulgações acima. Prometo que as informações de abertura de conta que forneço são verdadeiras e exatas, e aceito informar a Corvan Brokers por telefone ou e-mail em caso de alterações.',
+    'Li e aceito cumprir todos os acordos, declarações e divulgações acima. Prometo que as informações de abertura de conta que forneço são verdadeiras e exatas, e aceito informar a Corvan Brokers por telefone ou e-mail em casa de alterações.',
   oaAgreementTipsNew:
     'Declaro que as informações de abertura de conta que forneci são verdadeiras e exatas e que aceitei informar a Corvan Brokers por telefone ou e-mail em caso de alterações.',
   oaAgreementTitle: 'Acordos gerais e divulgações',
@@ -407,7 +407,7 @@ export default {
   oaCrsAgree6:
     'Certifico que sou o único titular da conta, ou que tenho autorização para assinar em nome do titular, relativamente a todas as contas a que este certificado se refere.\n\n',
   oaCrsAgree7:
-    'Ao introduzir a minha assinatura e ao enviá-la pela Internet, confirmo que as informações deste formulário são exatas e que a minha assinatura digital é equivalente à minha assinatura manuscrita. Aceito que este formulário me vincule e que sejam utilizados registos eletrónicos como prova do meu acordo.\n\n',
+    'Ao introduzir e enviar a minha assinatura pela Internet, confirmo que as informações deste formulário são exatas e que a minha assinatura digital é equivalente à minha assinatura manuscrita. Aceito que este formulário me vincule e que sejam utilizados registos eletrónicos como prova do meu acordo.\n\n',
   oaCrsForm: 'Formulário de autocertificação CRS',
   oaCrsRule1:
     'A Corvan é obrigada a identificar se você, a título individual ou como empresário em nome individual, é residente fiscal em qualquer país que não a Nova Zelândia (“NZ”), de acordo com as normas comuns de informação financeira da OCDE (“CRS”), que foram adotadas na legislação da Nova Zelândia. Cada país tem as suas próprias regras para definir a residência fiscal. Para mais informações sobre a residência fiscal, consulte o seu consultor fiscal ou leia as informações em:\n',
@@ -697,7 +697,7 @@ export default {
   oaPleaseInputIdVersion: 'Introduza o número de versão do documento',
   oaPleaseInputLiveAddress: 'Preencha a sua morada residencial em %s',
   oaPleaseInputName: 'Introduza o nome',
-  oaPleaseInputPhone: 'Introduza o número de telemóvel',
+  oaPleaseInputPhone: 'Introduza o telemóvel',
   oaPleaseInputPostcode: 'Introduza o código postal',
   oaPleaseInputProvince: 'Introduza a província',
   oaPleaseInputSignNameTips: 'O nome que preencheu não está correto',
@@ -883,7 +883,7 @@ export default {
   oaUploadPicMethodAlbum: 'Escolher do álbum',
   oaUploadPicMethodCapture: 'Digitalizar',
   oaUploadPicMethodSubtitle:
-    'Carregue o cartão de identificação válido. Certifique-se de que os quatro cantos estão completos e de que a fotografia está nítida e sem reflexos. As suas informações de identidade são utilizadas apenas para identificação e a Corvan Brokers irá encriptá-las.',
+    'Carregue o cartão de identificação válido Certifique-se de que os quatro cantos estão completos e de que a fotografia está nítida e sem reflexos. As suas informações de identidade são utilizadas apenas para identificação e a Corvan Brokers irá encriptá-las.',
   oaUploadPicMethodTitle: 'Carregue o seu cartão de identidade original',
   oaUploadPicNationalIdBackText2: 'Carregar o verso do cartão de identidade',
   oaUploadPicNationalIdBackToast: 'Carregue o verso do cartão de identidade',
@@ -966,7 +966,7 @@ export default {
   oaW8Subtitle4: 'NÃO utilize este formulário se:\n',
   oaW8Tips1: '1. NÃO for uma pessoa singular: utilize o formulário W-8BEN-E.\n',
   oaW8Tips2:
-    '2. For um cidadão dos EUA ou outra pessoa dos EUA (U.S. person), incluindo uma pessoa singular estrangeira residente: utilize o formulário W-9\n',
+    '2. For um cidadão dos EUA ou outra pessoa dos EUA (U.S. person), incluindo uma pessoa singular estrangeira residente: utilize o formulário W-9.\n',
   oaW8Tips3:
     '3. For um beneficiário efetivo que declara que o rendimento está efetivamente relacionado com o exercício de uma atividade comercial ou empresarial nos EUA (exceto serviços pessoais): utilize o formulário W-8ECI.\n',
   oaW8Tips4:
