@@ -1,7 +1,4 @@
-/**
- * Each language's folders in `texts/`, the later laid over the earlier. A complete language stands alone;
- * one that still lacks texts is laid over English.
- */
+/** Each language's folders in `texts/`, the later laid over the earlier. */
 export const tables: Record<string, string[]> = {
   en_US: ['en'],
   en_AU: ['en', 'en_AU'],
@@ -11,7 +8,7 @@ export const tables: Record<string, string[]> = {
   zh_TW: ['zh_HK', 'zh_TW'],
   id_ID: ['id'],
   vi_VN: ['vi'],
-  th_TH: ['en', 'th'],
+  th_TH: ['th'],
   es_ES: ['es'],
   pt_PT: ['pt'],
 };
