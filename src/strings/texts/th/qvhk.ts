@@ -107,9 +107,9 @@ export default {
   oaHkComplianceDisclosure7:
     '7. เจ้าของบัญชีเป็นพลเมืองสหรัฐฯ หรือผู้มีถิ่นที่อยู่ทางภาษีของสหรัฐฯ หรือมีความเกี่ยวข้องใด ๆ กับสหรัฐฯ (เช่น เกิดในสหรัฐฯ มีที่อยู่อาศัย/ที่อยู่สำหรับติดต่อในสหรัฐฯ) หรือไม่',
   oaHkComplianceDisclosure8:
-    '8. คู่สมรสของเจ้าของบัญชีมีบัญชีมาร์จินกับ Corvan Brokers （HK） Global Limited หรือไม่',
+    '8. คู่สมรสของเจ้าของบัญชีมีบัญชีมาร์จินกับ Corvan Brokers (HK) Global Limited หรือไม่',
   oaHkComplianceDisclosure9:
-    '9. เจ้าของบัญชีหรือร่วมกับคู่สมรสมีอำนาจควบคุม 35% ขึ้นไปของสิทธิผู้ถือหุ้นของบัญชีมาร์จินอื่น ๆ ของ Corvan Brokers （HK） Global Limited หรือไม่',
+    '9. เจ้าของบัญชีหรือร่วมกับคู่สมรสมีอำนาจควบคุม 35% ขึ้นไปของสิทธิผู้ถือหุ้นของบัญชีมาร์จินอื่น ๆ ของ Corvan Brokers (HK) Global Limited หรือไม่',
   oaHkComplianceDisclosure1IdNo: 'หมายเลขเอกสารประจำตัวของเจ้าของผลประโยชน์',
   oaHkComplianceDisclosure1Name: 'ชื่อ-นามสกุลของเจ้าของผลประโยชน์',
   oaHkComplianceDisclosure4PepDetails: 'รายละเอียดของบุคคลที่มีสถานภาพทางการเมือง (PEP)',
