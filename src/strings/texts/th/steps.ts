@@ -430,8 +430,8 @@ export default {
 
   // Experience
   oaExpKnowledgeLevel: 'ระดับความรู้',
-  oaExpKnowledgeLevel0: 'น้อย',
-  oaExpKnowledgeLevel2: 'มาก',
+  oaExpKnowledgeLevel0: 'ความรู้น้อย',
+  oaExpKnowledgeLevel2: 'ความรู้มาก',
   oaExpTradeKnowledgeTooLow: 'การเปิด %s ต้องมีประสบการณ์การลงทุนที่ดีหรือเชี่ยวชาญ',
   oaExpTradeKnowledgeTooLowTuvo: 'คุณต้องมีความรู้อย่างน้อยในระดับดีจึงจะเปิดฟังก์ชันการซื้อขายนี้ได้',
   oaExpTradeTimes: 'จำนวนครั้งต่อปี',
@@ -919,4 +919,7 @@ export default {
   oaW8Tips5: '5. บุคคลที่ทำหน้าที่เป็นตัวกลาง โปรดใช้แบบฟอร์ม W-8IMY',
   oaW8Title:
     'แบบทดแทน W-8BEN หนังสือรับรองสถานะความเป็นบุคคลต่างประเทศของเจ้าของผลประโยชน์ สำหรับการหักภาษี ณ ที่จ่ายและการรายงานภาษีของสหรัฐอเมริกา (บุคคลธรรมดา)',
+
+  // Words of their own where other languages repeat another key
+  oaExpKnowledgeLevel1: 'ความรู้ดี',
 };
