@@ -162,7 +162,7 @@ export default {
   oaHkResidence: 'Cargue la prueba de residencia',
   oaHkResidenceUploadTitle: 'Prueba de residencia',
   oaHkRiskDisclosure: 'Declaración de riesgos',
-  oaHkRiskDisclosureHost: 'Presentado por: %s',
+  oaHkRiskDisclosureHost: 'Presenta: %s',
   oaHkRiskDisclosureNumber: 'N.º licencia: %s',
   oaHkRiskDisclosureText1:
     'El representante con licencia de Corvan Brokers le pide que lea detenidamente la declaración de riesgos',

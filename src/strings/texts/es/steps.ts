@@ -103,7 +103,7 @@ export default {
   auReview2: 'cuentas conjuntas',
   auReview3: 'cuentas de empresa',
   auReview4: 'cuentas de fideicomiso',
-  auReview5: 'cuentas de fondos de pensiones autogestionados (SMSF)',
+  auReview5: 'cuentas de pensiones autogestionadas (SMSF)',
   auReview7:
     '¿Desea obtener más información? Haga clic en el enlace siguiente para conocer las características de cada tipo de cuenta y cómo solicitarla:',
   auReview8: 'Más información',
@@ -398,7 +398,7 @@ export default {
   oaCrsAgree3:
     '1. Corvan puede recopilar información personal sobre mí, con los fines descritos en esos términos y condiciones, de cualquier persona que pueda proporcionársela.\n\n',
   oaCrsAgree4:
-    '2. Cuando Corvan o sus proveedores externos recopilan información personal sobre mí, autorizo la divulgación de dicha información entre Corvan y esos proveedores para ayudar a Corvan a obtener y administrar sus servicios.\n\n',
+    '2. Cuando Corvan o sus proveedores externos recopilan información personal sobre mí, autorizo la divulgación de dicha información entre Corvan y esos proveedores para ayudar a Corvan a prestar y administrar sus servicios.\n\n',
   oaCrsAgree5:
     '3. La información de este certificado y la relativa a cualquier cuenta de la que sea titular puede comunicarse a la administración tributaria de Nueva Zelanda (Inland Revenue Department, "IRD"), que puede intercambiarla con las administraciones tributarias de los países o jurisdicciones donde yo pueda ser residente fiscal, en virtud de acuerdos de intercambio de información sobre cuentas financieras.\n\n',
   oaCrsAgree6:
@@ -693,7 +693,7 @@ export default {
   oaPleaseInputIdVersion: 'Introduzca el número de versión del documento',
   oaPleaseInputLiveAddress: 'Introd. su domicilio en %s',
   oaPleaseInputName: 'Introduzca el nombre y los apellidos',
-  oaPleaseInputPhone: 'Introduzca el número de teléfono',
+  oaPleaseInputPhone: 'Introduzca su teléfono',
   oaPleaseInputPostcode: 'Introduzca el código postal',
   oaPleaseInputProvince: 'Introduzca la provincia',
   oaPleaseInputSignNameTips: 'El nombre introducido no es correcto',
