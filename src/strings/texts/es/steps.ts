@@ -790,7 +790,7 @@ export default {
   oaProUser: 'Usuario profesional',
   oaQuestionnaire: 'Cuestionario',
   oaRegulatorySgTips:
-    '1. Familiar directo: cónyuge, hijo, nieto, hermano, hijo de un hermano, progenitor o abuelo.\n\n2. PEP: persona expuesta políticamente, es decir, una persona que ejerce una función pública destacada en Singapur o en el extranjero, un familiar directo de esa persona o un allegado de esa persona. Las funciones públicas destacadas incluyen las de jefes de Estado, ministros del Gobierno, altos funcionarios, altos cargos judiciales o militares, altos directivos de empresas públicas y altos cargos de partidos políticos.',
+    '1. Familiar directo: cónyuge, hijo o hija, nieto o nieta, hermano o hermana, hijo o hija de un hermano o hermana, padre o madre, abuelo o abuela.\n\n2. PEP: persona expuesta políticamente, es decir, una persona que ejerce una función pública destacada en Singapur o en el extranjero, un familiar directo de esa persona o un allegado de esa persona. Las funciones públicas destacadas incluyen las de jefes de Estado, ministros del Gobierno, altos funcionarios, altos cargos judiciales o militares, altos directivos de empresas públicas y altos cargos de partidos políticos.',
   oaSelectNoTaxReason: 'Motivos para no tener NIF',
   oaSelectNoTaxReasonAus: 'Motivos para no tener número de expediente fiscal (TFN)',
   oaSelfEmpBusinessDetail: 'información del sector',
