@@ -24,6 +24,10 @@ const begun = new Promise<void>(resolve => {
     if (first?.isReady?.value) resolve();
   });
 });
-await start(document.getElementById('app')!);
+const root = document.getElementById('app')!;
+// a quick tap is for the step that was asked for
+root.inert = true;
+await start(root);
 await begun;
 await pushPages([query.get('step') ?? 'OaSelectCountryPage']);
+root.inert = false;
