@@ -151,7 +151,10 @@ test('a success without the data that the caller needs is a failure, and changes
   }
   expect(isHavePhoneInfo()).toBe(true);
   server({ is_succ: true, data: [null] });
-  expect(await getAvailableCertificateTypes()).toMatchObject(failed(t('noData')));
+  const ofChina = await getAvailableCertificateTypes({ issueCountry: 'CHN' });
+  expect(ofChina).toMatchObject(failed(t('noData')));
+  server({ is_succ: true, data: [] });
+  expect((await getAvailableCertificateTypes()).isSuccess).toBe(true);
 });
 
 test('the types of a second document do not touch those of the first', async () => {

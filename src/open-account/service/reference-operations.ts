@@ -43,8 +43,8 @@ export const getAvailableCertificateTypes = operation({
     category: isSecondID ? 'id_type2' : 'id_type',
   }),
   read: IdTypes,
-  // only Hong Kong's applicants can't go on without a second document
-  needsData: ({ isSecondID } = {}) => !isSecondID || isQVHK(),
+  // an applicant who has named the issuer may choose another one
+  needsData: ({ isSecondID, issueCountry } = {}) => isQVHK() || (!isSecondID && !!issueCountry),
   keep: (types, { isSecondID } = {}) => {
     session[isSecondID ? 'secondIdTypes' : 'idTypes'] = types ?? [];
   },

@@ -16,7 +16,7 @@ import { addTrack } from '../../model/track.ts';
 export const documentChoice = (): FormItem[] =>
   shown(
     [getIssueCountryList().length !== 1, issueCountry],
-    [isQVLX(), fixedDocumentType],
+    [isQVLX(), typeOrWarning],
     [!isQVLX() && !isQPNZChina(), documentType],
   );
 
@@ -47,10 +47,11 @@ const trackNames: Record<string, string> = {
 const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信息页-选择${name}`);
 
 /** The types to choose from, or a warning if the issuer has none. */
-export function documentType(trackChoice = trackOnForm): FormItem {
-  if (session.idTypes.length) return documentTypes(trackChoice);
-  return getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
-}
+export const documentType = (trackChoice = trackOnForm): FormItem =>
+  session.idTypes.length ? documentTypes(trackChoice) : typeOrWarning();
+
+const typeOrWarning = () =>
+  getFormField('oversea1_id_type_model') ? fixedDocumentType() : warning(t('oaNoIdTypes'));
 
 /** For "next": nobody can go on without a document type. Returns false after showing why. */
 export function checkDocumentType(): boolean {
