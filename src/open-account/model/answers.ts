@@ -56,6 +56,8 @@ const application = {
    * 0: MyInfo, the data of Singapore's national e-ID, tells who the applicant is. 1: the applicant does.
    */
   use_my_info: int(),
+  /** The keys of answers to a submitted application that have changed since it was sent. */
+  unsent_corrections: list(text()),
   ...all(bool(), 'skip_ocr', 'SG_SKIP_UPLOAD_DOCUMENT'),
   ...all(bool(), 'HK_SKIP_UPLOAD_ID_DOCUMENT', 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT'),
 };
@@ -71,6 +73,7 @@ export const ofSubmission = [
   'customer_id',
   'registered_pictures',
   'corrected_address_source',
+  'unsent_corrections',
   ...(Object.keys(missing) as (keyof typeof missing)[]),
 ] as const;
 

@@ -55,6 +55,27 @@ export const confirmPresumed = () => presumed.clear();
  * changing a stored one.
  */
 export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
+  if (session.isContinueStatus && !isPresuming) noteCorrection(key, value);
+  write(key, value);
+}
+
+const corrections = () => (fieldOf(fields, 'unsent_corrections').peek() ?? []) as string[];
+
+function noteCorrection(key: AnswerKey, value: unknown) {
+  if (codeOf(fieldOf(fields, key).peek() ?? null) === codeOf(value ?? null)) return;
+  const keys = new Set([...corrections(), key, ...(dependents[key] ?? [])]);
+  fieldOf(fields, 'unsent_corrections').value = [...keys];
+}
+
+/** Takes over an answer of the submitted application, unless a correction of it waits to be sent. */
+export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
+  if (!corrections().includes(key)) write(key, value);
+}
+
+/** The submitted application has the corrections: from now on its answers count again. */
+export const correctionsSent = () => write('unsent_corrections', null);
+
+function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   const field = fieldOf(fields, key);
   if (!isPresuming) presumed.delete(key);
   else if (field.peek() === undefined) presumed.add(key);

@@ -1,7 +1,7 @@
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { handleMissingData } from '../model/missing-items.ts';
-import { getFormField } from '../model/oa-model.ts';
+import { correctionsSent, getFormField } from '../model/oa-model.ts';
 import { getAccountProcess, modifyProfile } from '../service/application-operations.ts';
 import { hkSubmitData } from '../submission/hk-submission.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
@@ -15,6 +15,7 @@ export async function correctApplication(step: StackEntry): Promise<void> {
     return showToast((error as Error).message);
   }
   if (!(await step.load(() => modifyProfile(changes), 'toast')).isSuccess) return;
+  correctionsSent();
   const { data } = await step.load(async () => {
     await restoreCustomer();
     return getAccountProcess(getFormField('customer_id'));

@@ -6,8 +6,21 @@ import { loadTexts } from '../../strings/text.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
-import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
-import { CountryInfo, OverseaIdTypeModel, option, TradeProduct } from '../model/option-values.ts';
+import {
+  correctionsSent,
+  forgetForm,
+  getFormField,
+  restoreForm,
+  saveFormField,
+  saveFormMapToFile,
+} from '../model/oa-model.ts';
+import {
+  CountryInfo,
+  IndustryInfo,
+  OverseaIdTypeModel,
+  option,
+  TradeProduct,
+} from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';
@@ -15,8 +28,10 @@ import { saveLocalFormData } from './restore-customer.ts';
 const { id_no, id_no2, ...held } = hongKong;
 const customer = { ...held, mask_id_no: '******(7)', mask_id_no2: '*****5678' };
 
+/** The page starts anew, and asks the server. */
 async function restore(record: Record<string, unknown>) {
   forgetForm();
+  await restoreForm();
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
   await loadTexts('open-account', 'steps', 'qvhk');
   const items = ['CHN', 'HKG'].map(country_code => CountryInfo({ country_code }));
@@ -39,7 +54,10 @@ function answerTheRest() {
   saveFormField('agreement_ids', held.agreement_ids);
 }
 
-beforeEach(() => restore(customer));
+beforeEach(() => {
+  localStorage.clear();
+  return restore(customer);
+});
 
 test('an application that the server holds goes back as it came', () => {
   answerTheRest();
@@ -62,6 +80,30 @@ test('a correction takes back what was given up, since the server keeps what it 
   });
   session.isContinueStatus = false;
   expect(hkSubmitData()).not.toHaveProperty('tax_identification_number');
+});
+
+test('a cash account gives up the products that only margin offers', () => {
+  answerTheRest();
+  saveFormField('account_capability', 'CASH');
+  session.tradeProducts = [TradeProduct({ perm_fields: ['opt_perm'] })];
+  expect(hkSubmitData({ isModify: true })).toMatchObject({ stk_perm: 0 });
+});
+
+test('corrections outlast the end of the page until they are sent', async () => {
+  answerTheRest();
+  saveFormField('customer_id', '700001');
+  saveFormField('home_flat', '9');
+  saveFormField('employment_business', IndustryInfo({ code: 3 }));
+  saveFormField('tax_country', CountryInfo({ country_code: 'CHN' }));
+  await saveFormMapToFile();
+  await restore(customer);
+  const answers = () =>
+    (['home_flat', 'home_floor', 'tax_number'] as const).map(key => getFormField(key));
+  expect(answers()).toEqual(['9', '12', null]);
+  expect(getFormField('tax_country')?.country_code).toBe('CHN');
+  correctionsSent();
+  saveLocalFormData();
+  expect(answers()).toEqual(['3', '12', 'A123456(7)']);
 });
 
 test('what the form shows of it', () => {

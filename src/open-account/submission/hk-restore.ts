@@ -1,7 +1,7 @@
 import { isObject } from '../../platform/record.ts';
 import { type KeyOf, madeKey } from '../model/answers.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
-import { saveFormField } from '../model/oa-model.ts';
+import { restoreFormField } from '../model/oa-model.ts';
 import { type IncomeSource, OTHER_INCOME } from '../model/option-values.ts';
 import { disclosures } from '../model/options/disclosures.ts';
 import { incomeSourceList, tradeYears } from '../model/options/hk-options.ts';
@@ -35,10 +35,10 @@ function restoreTax(residence: Residence, hasNumber: boolean, answer: Record<str
   const fields = taxFields(residence);
   const [number, description] = [textOf(answer.number), textOf(answer.description)];
   const reason = noTaxReasonOf(answer.reason);
-  saveFormField(fields.hasNumber, hasNumber);
-  if (hasNumber && number) saveFormField(fields.number, number);
-  if (!hasNumber && reason) saveFormField(fields.reason, reason);
-  if (!hasNumber && description) saveFormField(fields.description, description);
+  restoreFormField(fields.hasNumber, hasNumber);
+  if (hasNumber && number) restoreFormField(fields.number, number);
+  if (!hasNumber && reason) restoreFormField(fields.reason, reason);
+  if (!hasNumber && description) restoreFormField(fields.description, description);
 }
 
 function restoreTaxResidences(record: ServerRecord) {
@@ -49,12 +49,12 @@ function restoreTaxResidences(record: ServerRecord) {
     description: record.tax_identification_description,
   });
   const others = Array.isArray(record.crs_items) ? record.crs_items.filter(isObject) : [];
-  saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', others.length);
+  restoreFormField('HK_OTHER_TAX_COUNTRY_COUNT', others.length);
   for (const residence of OTHER_RESIDENCES) {
     const item = others[residence - 1];
     if (!item) continue;
     const country = countryOf(item.tax_residence_country);
-    if (country) saveFormField(taxFields(residence).country, country);
+    if (country) restoreFormField(taxFields(residence).country, country);
     restoreTax(residence, item.have_tax_identification_number === true, {
       number: item.tax_identification_number,
       reason: item.reason,
@@ -68,17 +68,18 @@ function restoreDisclosures(questionnaire: Record<string, unknown>) {
     const given = questionnaire[letter];
     if (!isObject(given)) continue;
     const answer = given.answer === 'YES' ? 'YES' : 'NO';
-    saveFormField(field, [answer === 'YES' ? 0 : 1]);
+    restoreFormField(field, [answer === 'YES' ? 0 : 1]);
     if (answer !== detailsWhen) continue;
-    for (const { server, field: detail } of details) saveFormField(detail, textOf(given[server]));
+    for (const { server, field: detail } of details)
+      restoreFormField(detail, textOf(given[server]));
   }
 }
 
 /** Replaces what this phone remembers: products that the record lacks weren't applied for. */
 function restoreProducts(record: ServerRecord) {
   for (const [perm, { years }] of Object.entries(productExperience)) {
-    saveFormField(madeKey('permission', perm), record[perm] === 1);
-    saveFormField(years, tradeYears().find(({ server }) => server === record[years]) ?? null);
+    restoreFormField(madeKey('permission', perm), record[perm] === 1);
+    restoreFormField(years, tradeYears().find(({ server }) => server === record[years]) ?? null);
   }
 }
 
@@ -86,15 +87,18 @@ function restoreProducts(record: ServerRecord) {
 export function saveLocalFormFieldData(record: ServerRecord) {
   for (const { server, field, restore } of Object.values(hkRows).flat()) {
     const answer = restore?.(record[server], record);
-    if (answer !== undefined) saveFormField(field, answer as never);
+    if (answer !== undefined) restoreFormField(field, answer as never);
   }
   for (const [field, key] of Object.entries(received))
-    saveFormField(field as KeyOf<string>, textOf(record[key!]));
+    restoreFormField(field as KeyOf<string>, textOf(record[key!]));
   const career = textOf(record.career_other);
-  if (career) saveFormField('employment_career_other', career);
+  if (career) restoreFormField('employment_career_other', career);
   const income = textOf(record.additional_source_income);
   if (income)
-    saveFormField('employment_income_source', incomeSources(income, record.source_type_desc_other));
+    restoreFormField(
+      'employment_income_source',
+      incomeSources(income, record.source_type_desc_other),
+    );
   restoreProducts(record);
   restoreTaxResidences(record);
   if (isObject(record.regulatory_questionnaire))

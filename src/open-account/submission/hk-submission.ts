@@ -129,8 +129,20 @@ export function crsPreview(): ServerRecord {
   };
 }
 
+/** Products of the submitted application that the other kind of account, cash or margin, doesn't offer. */
+function lostProducts(): ServerRecord {
+  const { data } = customerInfo;
+  if (!session.isContinueStatus || getFormField('account_capability') === data.account_capabilities)
+    return {};
+  const offered = session.tradeProducts.flatMap(({ perm_fields }) => perm_fields);
+  const lost = Object.keys(data).filter(
+    key => key.endsWith('_perm') && data[key] === 1 && !offered.includes(key),
+  );
+  return Object.fromEntries(lost.map(key => [key, 0]));
+}
+
 function tradingPermissions(): ServerRecord {
-  const result: ServerRecord = {};
+  const result = lostProducts();
   for (const { perm, perm_fields } of offeredGroups()) {
     const isOn = isGranted(perm);
     // what is left out of a correction stays on

@@ -3,7 +3,7 @@ import type { KeyOf } from '../model/answers.ts';
 import { entityOf } from '../model/license.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
-import { getFormField, saveFormField } from '../model/oa-model.ts';
+import { getFormField, restoreFormField } from '../model/oa-model.ts';
 import { type CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
 import { restorePictures } from '../model/stored-pictures.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
@@ -22,10 +22,10 @@ export async function restoreCustomer() {
 export function saveLocalFormData() {
   const { data, country, taxCountry, liveCountry, issueCountry, idType } = customerInfo;
   const text = (value: unknown) => (typeof value === 'string' ? value : null);
-  saveFormField('use_my_info', data.singpass == null ? 1 : 0);
-  saveFormField('account_capability', text(data.account_capabilities));
-  saveFormField('open_account_type', text(data.account_type));
-  saveFormField('oa_form_file_no', text(data.file_no));
+  restoreFormField('use_my_info', data.singpass == null ? 1 : 0);
+  restoreFormField('account_capability', text(data.account_capabilities));
+  restoreFormField('open_account_type', text(data.account_type));
+  restoreFormField('oa_form_file_no', text(data.file_no));
   const codes: { [K in KeyOf<CountryInfo>]?: unknown } = {
     country,
     tax_country: taxCountry,
@@ -36,12 +36,12 @@ export function saveLocalFormData() {
   };
   for (const [key, code] of Object.entries(codes)) {
     const known = countryOf(code);
-    if (known) saveFormField(key as KeyOf<CountryInfo>, known);
+    if (known) restoreFormField(key as KeyOf<CountryInfo>, known);
   }
   if (entityOf(data.license) !== 'QVHK') return;
   // the type first: a change of it clears the document's data
   if (getFormField('oversea1_id_type_model')?.id_type !== idType)
-    saveFormField(
+    restoreFormField(
       'oversea1_id_type_model',
       idType ? OverseaIdTypeModel({ id_type: idType }) : null,
     );
