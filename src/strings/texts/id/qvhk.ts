@@ -169,7 +169,7 @@ export default {
     'Personel berlisensi Corvan Brokers meminta Anda untuk membaca pengungkapan risiko dengan cermat',
   oaHkRiskDisclosureText2:
     'Saya telah memahami secara rinci, mengerti dengan jelas, menerima sepenuhnya, dan setuju untuk mematuhi pengungkapan di atas',
-  oaHkRiskDisclosureTime: 'Sekitar %s menit',
+  oaHkRiskDisclosureTime: 'Durasi ±%s',
   oaHkRiskDisclosureToast: 'Anda perlu mencentang ketentuan terkait di halaman ini',
   oaHkTradeYears1: 'Kurang dari 1 tahun',
   oaHkTradeYears2: '1- 3 tahun',

@@ -45,7 +45,7 @@ export default {
   taskClaimToast: 'Klaim berhasil, ayo selesaikan misinya!',
   taskCompletedButton: 'Oke',
   taskEndtime: 'Berakhir %s',
-  collected: 'Sudah diklaim',
+  collected: 'Diklaim',
   consecutiveCheckXday: 'Masuk berturut-turut selama %s hari',
   discussEarnInCommunity: 'Berdiskusi dan raih koin di komunitas kami',
   funChallengesCoins: 'Lebih seru, lebih banyak tantangan, lebih banyak hadiah dengan Koin Corvan!',

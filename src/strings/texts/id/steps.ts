@@ -256,7 +256,7 @@ export default {
   // Purpose of the account
   oaAssetInfoOpenAccountPurpose: 'Tujuan pembukaan akun',
   oaAssetInfoOpenAccountPurpose0: 'Perdagangan saham',
-  oaAssetInfoOpenAccountPurpose1: 'Mencoba berbagai jenis perdagangan',
+  oaAssetInfoOpenAccountPurpose1: 'Berpartisipasi dalam berbagai jenis perdagangan',
   oaAssetInfoOpenAccountPurpose2: 'Pemindahan saham',
   oaAssetInfoOpenAccountPurpose4: 'Perdagangan berbasis algoritme',
   oaAssetInfoOpenAccountPurpose5:
@@ -534,7 +534,7 @@ export default {
   oaInvestExpQpnz: 'Pilih produk yang ingin Anda perdagangkan beserta pengalaman perdagangan Anda',
   oaInvestInfo: 'Informasi investasi',
   oaInvestInfoTipsCn:
-    'Tujuan pengumpulan informasi investasi adalah untuk memahami pengalaman investasi Anda dan jenis produk atau layanan keuangan yang Anda rencanakan untuk berinvestasi, serta untuk melaksanakan kewajiban kesesuaian (suitability) Corvan Brokers. Harap ambil keputusan investasi Anda secara mandiri setelah memahami risiko produk atau layanan terkait.',
+    'Tujuan pengumpulan informasi investasi adalah untuk memahami pengalaman investasi Anda dan jenis produk atau layanan keuangan tempat Anda ingin berinvestasi, serta untuk melaksanakan kewajiban kesesuaian (suitability) Corvan Brokers. Harap ambil keputusan investasi Anda secara mandiri setelah memahami risiko produk atau layanan terkait.',
   oaInvestObj0: 'Spekulasi + keuntungan perdagangan',
   oaInvestObj1: 'Pertumbuhan nilai modal',
   oaInvestObj2: 'Pendapatan + perlindungan modal',
@@ -961,5 +961,5 @@ export default {
     '4. Anda adalah pemilik manfaat yang menerima kompensasi atas jasa pribadi yang dilakukan di Amerika Serikat, harap gunakan formulir 8233 atau formulir W-4.\n',
   oaW8Tips5: '5. Orang yang bertindak sebagai perantara, harap gunakan formulir W-8IMY.',
   oaW8Title:
-    'Sertifikat Pengganti W-8BEN tentang Status Asing Pemilik Manfaat untuk Pemotongan dan Pelaporan Pajak Amerika Serikat (Individu)',
+    'W-8BEN Pengganti: Sertifikat Status Asing Pemilik Manfaat untuk Pemotongan dan Pelaporan Pajak Amerika Serikat (Individu)',
 };
