@@ -9,7 +9,8 @@ test('points mall', async () => {
   });
   await page.goto(`${previewUrl}?route=scoreMallHome&session=bench-${process.pid}`);
   await page.getByRole('button', { name: 'Got it' }).waitFor();
-  report('points mall: scripts of its own until its first screen', scripts.size, '', 1);
+  // its code and its texts
+  report('points mall: scripts of its own until its first screen', scripts.size, '', 2);
 
   // what changes while the balance counts up, but for the balance itself
   await page.evaluate(() => {

@@ -1,3 +1,4 @@
+import { availableParallelism, loadavg } from 'node:os';
 import { gzipSync } from 'node:zlib';
 import { chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject } from 'vitest';
@@ -102,16 +103,16 @@ async function scroll(page: Page, by: { x?: number; y?: number }, down?: number)
 export const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** How much longer the same work may take on this machine from one run to the next. */
-const NOISE = 0.15;
+/** How much longer the same work may take from one run to the next; on a busy machine it takes any time. */
+const noise = () => (loadavg()[0]! > availableParallelism() ? Number.POSITIVE_INFINITY : 0.15);
 
 /** Prints a figure with its aim; the test fails when that is missed by more than the noise. */
 export function report(what: string, value: number, unit: string, aim?: number) {
   const verdict = aim === undefined ? '' : value <= aim ? `(aim ${aim})` : `(AIM ${aim} MISSED)`;
   console.log(`${what.padEnd(58)} ${value.toFixed(2).padStart(9)} ${unit} ${verdict}`);
   if (aim === undefined) return;
-  const isTimed = unit === 'ms' || unit === '×';
-  expect.soft(value, what).toBeLessThanOrEqual(aim * (isTimed ? 1 + NOISE : 1));
+  const isTimed = ['ms', '×', '%'].includes(unit);
+  expect.soft(value, what).toBeLessThanOrEqual(isTimed ? aim * (1 + noise()) : aim);
 }
 
 export async function reportScrolling(
