@@ -52,6 +52,8 @@ export async function start(root: HTMLElement) {
   });
 
   preloadScreen(name);
+  // behind the code and before the first answers: a font that comes after them would move the texts
+  loadFont();
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -76,8 +78,6 @@ export async function start(root: HTMLElement) {
   options.requestAnimationFrame = requestAnimationFrame!;
   root.onclick = null;
   window.earlyTap?.click();
-  // while the first answers are on their way: a font that comes after them would move the texts
-  loadFont();
   if (!configuration.value) awaitSettings(open);
   afterPaint(afterFirstScreen);
 }
