@@ -15,8 +15,7 @@ import { loadTradeProducts } from './finance/trade-products.ts';
 
 /** Loads the agreements for the account and its products, and stores their ids. */
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
-  if (!isQVAU() && !session.tradeProducts.length)
-    await loadTradeProducts(step, { needsSome: true });
+  if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
   const { data } = await step.load(async () => {
     const products = isQVAU() ? '' : chosenProducts();
     const [type, capability] = [

@@ -30,7 +30,7 @@ const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
 export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
-  // Hong Kong's own steps can correct what was sent, those of who lives abroad can't
+  // only residents of Hong Kong can correct what was sent
   if (next) return isQVHK() && !isHkApplication() ? step.replace(next) : step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   settleApplication();

@@ -9,7 +9,7 @@ import { submitApplication } from './submit.ts';
 
 vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
 
-/** The same walk every time. */
+/** Seeded: every run takes the same walk. */
 let seed = 0;
 function random(below: number) {
   seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
@@ -23,7 +23,7 @@ const cutOff = () => Promise.reject(new HttpError('network', 'cut off'));
 /** The documents whose applications the server holds, in the order in which they came. */
 let held: string[];
 let waited: HttpRequest['limits'];
-/** By number; null goes well. */
+/** The fault of the next answer, by number; null for none. */
 let fault: (count: number) => number | null;
 
 let page = 0;

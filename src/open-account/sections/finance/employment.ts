@@ -1,4 +1,5 @@
 import { t } from '../../../strings/text.ts';
+import type { StackEntry } from '../../flow/stack.ts';
 import { choice, country, line, otherText, picker, textItem } from '../../form/builders.ts';
 import type { FormItem, FormItemIncomeSourceField } from '../../form/items.ts';
 import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
@@ -24,6 +25,12 @@ import {
   worksInCompany,
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
+import { getIndustry } from '../../service/reference-operations.ts';
+
+/** Loads the industries, unless they are there. */
+export async function loadIndustries({ load }: Pick<StackEntry, 'load'>) {
+  if (!isReady()) await load(getIndustry, 'retry');
+}
 
 /**
  * Chooses the first status, unless one that is offered is stored. QVSG presumes that the company is in

@@ -2,6 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import type { FormItem, FormItemRadioField } from '../../form/items.ts';
+import type { AnswerKey } from '../../model/answers.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import {
@@ -12,21 +13,26 @@ import {
 } from '../../model/trade-products.ts';
 import { failure } from '../../service/auth-response.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
+import type { SectionStep } from '../section-step.ts';
 
-/** Loads the products of the chosen kind of account. With `needsSome` an empty list is a failure. */
-export async function loadTradeProducts(
-  { load }: Pick<StackEntry, 'load'>,
-  { needsSome = false } = {},
-) {
+/** Loads the products of the chosen kind of account. An empty list is a failure. */
+export async function loadTradeProducts({ load }: Pick<StackEntry, 'load'>) {
   const reply = await load(async () => {
     const products = await tradeProductDisplay(
       getFormField('account_capability'),
       getFormField('license'),
     );
-    if (products.data || !products.isSuccess || !needsSome) return products;
+    if (products.data || !products.isSuccess) return products;
     return { isSuccess: false, ...failure(t('tradeTypesMissing')) };
   }, 'retry');
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
+}
+
+/** For the step's `onChange`: cash and margin accounts have different products. */
+export async function followAccountType(key: AnswerKey | undefined, step: SectionStep) {
+  if (key !== 'account_capability') return;
+  await loadTradeProducts(step);
+  step.state.form.refresh();
 }
 
 /** Switches on every product that the applicant hasn't switched off. */

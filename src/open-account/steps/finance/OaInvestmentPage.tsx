@@ -12,6 +12,7 @@ import { addTrack } from '../../model/track.ts';
 import { mayTradeOptions } from '../../model/trade-products.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
+  followAccountType,
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
@@ -29,7 +30,7 @@ export default formStep({
 
   loads(step) {
     initAccountCapability();
-    return loadTradeProducts(step, { needsSome: true });
+    return loadTradeProducts(step);
   },
 
   prepare() {
@@ -69,11 +70,7 @@ export default formStep({
     'treasury_perm',
     ...experienceKeys,
   ],
-  async onChange(key, step) {
-    if (key !== 'account_capability') return;
-    await loadTradeProducts(step, { needsSome: true });
-    step.state.form.refresh();
-  },
+  onChange: followAccountType,
 
   hasNext: () => !isTUVO(),
   check() {

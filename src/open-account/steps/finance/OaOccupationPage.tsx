@@ -9,7 +9,6 @@ import { bindTypedEmail } from '../../identity/bind-email.ts';
 import { isIbAccount } from '../../model/account-type.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
-import { isReady } from '../../model/loaded/industry-model.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
@@ -20,11 +19,11 @@ import { addTrack } from '../../model/track.ts';
 import { emailItems } from '../../sections/contact.ts';
 import {
   employmentItems,
+  loadIndustries,
   prepareEmployment,
   statusItem,
 } from '../../sections/finance/employment.ts';
 import { regulatoryItems, trackUntickedBoxes } from '../../sections/finance/regulatory.ts';
-import { getIndustry } from '../../service/reference-operations.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 
 const SECTION = '职业信息';
@@ -44,9 +43,9 @@ export default formStep({
   tracksBack: true,
   customerService: { section: SECTION, event: `${SECTION}-`, source: 'job_information' },
 
-  async loads({ load }) {
-    if (session.isOCR) await load(getUserInfo, 'retry');
-    if (!isReady()) await load(getIndustry, 'retry');
+  async loads(step) {
+    if (session.isOCR) await step.load(getUserInfo, 'retry');
+    await loadIndustries(step);
     trackUntickedBoxes();
   },
 

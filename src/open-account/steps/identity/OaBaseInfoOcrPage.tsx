@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals';
-import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { trackWithTime } from '../../flow/track-with-time.ts';
 import type { FormItem } from '../../form/items.ts';
@@ -13,8 +12,6 @@ import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
-import { editOrSave } from '../../sections/edit-or-save.ts';
-import { asRead } from '../../sections/identity/as-read.ts';
 import { pageTitle } from '../../sections/identity/base-info.ts';
 import { birthdayAndGender } from '../../sections/identity/birthday-and-gender.ts';
 import { documentNumber } from '../../sections/identity/document.ts';
@@ -23,6 +20,7 @@ import { family, prepareFamily } from '../../sections/identity/family.ts';
 import { checkDocumentType, documentChoice } from '../../sections/identity/issuer.ts';
 import { chineseNames, names, prepareNames } from '../../sections/identity/names.tsx';
 import { accountNotes } from '../../sections/identity/notes.ts';
+import { additionalHeading, readItems } from '../../sections/identity/read-items.ts';
 
 const own = () => ({
   isEditing: signal(false),
@@ -75,29 +73,21 @@ export default formStep({
   },
 });
 
-function documentItems(step: Step): FormItem[] {
-  const { form, own } = step.state;
-  const items = [
-    ...(codeOf('country') === 'CHN'
-      ? chineseNames({ enabled: true, fit: true, typed: () => {} })
-      : names(step)),
-    ...birthdayAndGender(),
-    documentNumber(step),
-    ...shown([own.isExpiryRead && hasIdExpiredDate(), documentDates]),
-  ];
-  return [
-    editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
-    ...(own.isEditing.peek() ? items : items.flatMap(item => asRead(item))),
-  ];
-}
+const documentItems = (step: Step): FormItem[] =>
+  readItems(
+    [
+      ...(codeOf('country') === 'CHN'
+        ? chineseNames({ enabled: true, fit: true, typed: () => {} })
+        : names(step)),
+      ...birthdayAndGender(),
+      documentNumber(step),
+      ...shown([step.state.own.isExpiryRead && hasIdExpiredDate(), documentDates]),
+    ],
+    step.state,
+  );
 
 const additionalItems = ({ state: { own } }: Step): FormItem[] => [
-  {
-    kind: 'textDesc',
-    name: 'ocrAdditionalInformation',
-    title: t('ocrAdditionalInformation'),
-    marginTop: 10,
-  },
+  additionalHeading(),
   ...shown(
     [!own.isExpiryRead && hasIdExpiredDate(), documentDates],
     [true, contactInfoItems],

@@ -6,7 +6,6 @@ import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { getFundTradeList } from '../../model/options/purpose-options.ts';
@@ -21,6 +20,7 @@ import {
 } from '../../sections/finance/amount-band.ts';
 import {
   employmentItems,
+  loadIndustries,
   prepareEmployment,
   statusItem,
 } from '../../sections/finance/employment.ts';
@@ -32,7 +32,6 @@ import {
   taxQuestion,
   withAustralianCheck,
 } from '../../sections/tax/tax-number.ts';
-import { getIndustry } from '../../service/reference-operations.ts';
 
 const SECTION = '背景信息';
 
@@ -42,9 +41,9 @@ export default formStep({
   tracksBack: true,
   customerService: { section: SECTION, event: `${SECTION}--` },
 
-  async loads({ load }) {
+  loads(step) {
     trackWhatsAppShow(SECTION);
-    if (!isReady()) await load(getIndustry, 'retry');
+    return loadIndustries(step);
   },
 
   prepare() {

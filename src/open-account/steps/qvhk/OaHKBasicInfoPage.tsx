@@ -18,9 +18,8 @@ import { genderList } from '../../model/options/hk-options.ts';
 import { session } from '../../model/session.ts';
 import { dropPicture } from '../../model/stored-pictures.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
-import { editOrSave } from '../../sections/edit-or-save.ts';
-import { asRead } from '../../sections/identity/as-read.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
+import { additionalHeading, readItems } from '../../sections/identity/read-items.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
 
@@ -95,22 +94,17 @@ const isTravelDocumentAsked = () =>
   !deferred.needUploadTravelDocumentAfterSubmit &&
   getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1') !== null;
 
-function documentItems({ state: { form, own } }: Step): FormItem[] {
+function documentItems({ state }: Step): FormItem[] {
   const items = [
     ...identityItems(),
     ...shown(
       [isTravelDocumentAsked(), travelNumber],
-      [isTravelDocumentAsked() && own.isExpiryRead, travelDocumentDates],
+      [isTravelDocumentAsked() && state.own.isExpiryRead, travelDocumentDates],
     ),
   ];
-  if (!isRead()) return items;
-  return [
-    editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
-    ...(own.isEditing.peek() ? items : items.flatMap(lineToRead)),
-  ];
+  const expiryTitle = t('oaHkBasicInfoTravelDocumentExpiredDate');
+  return isRead() ? readItems(items, state, expiryTitle) : items;
 }
-
-const lineToRead = (item: FormItem) => asRead(item, t('oaHkBasicInfoTravelDocumentExpiredDate'));
 
 const name = { required: true, upperCase: true, keyboardType: 'name' } as const;
 
@@ -150,15 +144,7 @@ const travelNumber = () =>
 
 const additionalItems = ({ state: { own } }: Step): FormItem[] =>
   shown(
-    [
-      isRead(),
-      () => ({
-        kind: 'textDesc',
-        name: 'ocrAdditionalInformation',
-        title: t('ocrAdditionalInformation'),
-        marginTop: 10,
-      }),
-    ],
+    [isRead(), additionalHeading],
     [isTravelDocumentAsked() && !own.isExpiryRead, travelDocumentDates],
     [true, contactInfoItems],
     [!session.isContinueStatus, emailItems],

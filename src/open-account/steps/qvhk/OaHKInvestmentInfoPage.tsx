@@ -18,6 +18,7 @@ import { session } from '../../model/session.ts';
 import { offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
+  followAccountType,
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
@@ -29,7 +30,7 @@ export default formStep({
   section: '投资信息',
   loads(step) {
     initAccountCapability();
-    return loadTradeProducts(step, { needsSome: true });
+    return loadTradeProducts(step);
   },
 
   prepare() {
@@ -60,11 +61,7 @@ export default formStep({
     'HK_INVEST_TARGET',
     'HK_DERIVATIVES_EXPERIENCE',
   ],
-  async onChange(key, step) {
-    if (key !== 'account_capability') return;
-    await loadTradeProducts(step, { needsSome: true });
-    step.state.form.refresh();
-  },
+  onChange: followAccountType,
 
   next(step) {
     const isEmpty = (key: 'HK_INVEST_TARGET' | 'HK_DERIVATIVES_EXPERIENCE') =>

@@ -15,7 +15,7 @@ import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { genuineText } from '../../form/validators.ts';
 import { getAge } from '../../model/birthday.ts';
-import { getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
+import { getIndustryList } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
   hasJob,
@@ -34,11 +34,11 @@ import {
 import {
   businessDescriptionItem,
   incomeItem,
+  loadIndustries,
   noIncomeItem,
   prepareEmployment,
 } from '../../sections/finance/employment.ts';
 import { keepOffered } from '../../sections/offered.ts';
-import { getIndustry } from '../../service/reference-operations.ts';
 
 const status = () => getFormField('employment_status');
 const OTHER_STATUS = 100;
@@ -48,9 +48,7 @@ const PRIMARY_SCHOOL = 1;
 /** Employment or other income, and education. */
 export default formStep({
   section: '职业信息',
-  async loads({ load }) {
-    if (!isReady()) await load(getIndustry, 'retry');
-  },
+  loads: loadIndustries,
 
   prepare() {
     prepareEmployment(empStatusArray());

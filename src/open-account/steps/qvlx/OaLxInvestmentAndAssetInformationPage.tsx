@@ -41,7 +41,7 @@ export default formStep({
   async loads(step) {
     // QVLX offers no other account
     saveFormField('account_capability', 'MARGIN');
-    await loadTradeProducts(step, { needsSome: true });
+    await loadTradeProducts(step);
     await loadAgreements(step);
   },
 

@@ -1,18 +1,39 @@
+import type { Signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
+import type { Form } from '../../form/form.ts';
 import { type FormItem, type InputItem, nameOf } from '../../form/items.ts';
 import { messageOf, type Validator } from '../../form/validators.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { display } from '../../model/option-values.ts';
+import { editOrSave } from '../edit-or-save.ts';
 import { lockedText } from '../locked-text.ts';
 
 /**
- * Turns an input into a line to read, with the same validators. `expiryTitle` labels a document that
- * never expires.
+ * What was read from a document: lines to read, which "Edit" turns into fields. `expiryTitle` labels a
+ * document that never expires.
  */
-export function asRead(item: FormItem, expiryTitle = t('oaIdValidDate')): FormItem[] {
+export const readItems = (
+  items: readonly FormItem[],
+  { form, own }: { form: Form; own: { isEditing: Signal<boolean> } },
+  expiryTitle = t('oaIdValidDate'),
+): FormItem[] => [
+  editOrSave(own.isEditing, form, t('ocrDocumentInformation')),
+  ...(own.isEditing.peek() ? items : items.flatMap(item => asRead(item, expiryTitle))),
+];
+
+/** The heading of what the applicant fills in beside it. */
+export const additionalHeading = (): FormItem => ({
+  kind: 'textDesc',
+  name: 'ocrAdditionalInformation',
+  title: t('ocrAdditionalInformation'),
+  marginTop: 10,
+});
+
+/** An input as a line to read, with the same validators. */
+function asRead(item: FormItem, expiryTitle: string): FormItem[] {
   switch (item.kind) {
     case 'nameTypeField':
-      return asRead(item.textField);
+      return asRead(item.textField, expiryTitle);
     case 'textField':
       return [line(item, item.label, item.value)];
     case 'picker':
