@@ -163,13 +163,13 @@ export default {
   oaHkResidence: 'Unggah bukti tempat tinggal',
   oaHkResidenceUploadTitle: 'Bukti tempat tinggal',
   oaHkRiskDisclosure: 'Pengungkapan risiko',
-  oaHkRiskDisclosureHost: 'Pemegang Lisensi:%s',
-  oaHkRiskDisclosureNumber: 'Nomor lisensi:%s',
+  oaHkRiskDisclosureHost: 'Pemegang Lisensi: %s',
+  oaHkRiskDisclosureNumber: 'Nomor lisensi: %s',
   oaHkRiskDisclosureText1:
     'Personel berlisensi Corvan Brokers meminta Anda untuk membaca pengungkapan risiko dengan cermat',
   oaHkRiskDisclosureText2:
     'Saya telah memahami secara rinci, mengerti dengan jelas, menerima sepenuhnya, dan setuju untuk mematuhi pengungkapan di atas',
-  oaHkRiskDisclosureTime: 'Durasi ±%s',
+  oaHkRiskDisclosureTime: '±%s menit',
   oaHkRiskDisclosureToast: 'Anda perlu mencentang ketentuan terkait di halaman ini',
   oaHkTradeYears1: 'Kurang dari 1 tahun',
   oaHkTradeYears2: '1- 3 tahun',
