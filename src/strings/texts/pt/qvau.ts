@@ -14,8 +14,8 @@ export default {
   oaBackgroundInfoAnnualIncomeTitle: 'Qual é o seu rendimento anual (em USD)',
   oaBackgroundInfoEmploymentStatusTitle: 'As suas informações profissionais',
   oaBackgroundInfoExpectedDepositTitle: 'Quanto prevê depositar?',
-  oaBackgroundInfoFundTitle: 'Como poderá financiar a sua negociação',
-  oaBackgroundInfoPurposeTitle: 'Qual é a sua finalidade ao abrir conta',
+  oaBackgroundInfoFundTitle: 'Como poderá financiar a sua negociação?',
+  oaBackgroundInfoPurposeTitle: 'Qual é a sua finalidade ao abrir conta?',
   oaBackgroundInfoTaxTitle: 'Indique-nos os seus dados fiscais na Austrália',
   oaBackgroundInformationTitle: 'Informações gerais',
 

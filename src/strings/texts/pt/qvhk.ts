@@ -17,7 +17,7 @@ export default {
   agreeInformationClientAgreement:
     'Li, compreendi e confirmo e aceito as informações fornecidas, o Acordo do Cliente e todos os Termos e Condições relacionados com a conta e os serviços prestados pela Corvan Brokers (HK) Global Limited e aceito estar vinculado a eles.',
   authorisingEmployerObtainStatements:
-    'Se a sua entidade patronal precisar de receber os extratos da sua conta, a carta deve também indicar que o autoriza.',
+    'Se a sua entidade patronal precisar de receber os extratos da sua conta, a carta deve também indicar que o titular da conta autoriza esse envio.',
   bCompanyInformation: 'b. As informações da empresa',
   blockOptional: 'Bloco (opcional)',
   cDecisionAccountOpened: 'c. A decisão da empresa sobre se a conta pode ser aberta',
@@ -102,7 +102,7 @@ export default {
   // Hong Kong compliance disclosure
   oaHkComplianceDisclosure: 'Divulgação de conformidade',
   oaHkComplianceDisclosure1:
-    '1. O titular da conta é o único e último beneficiário efetivo desta conta de valores mobiliários?',
+    '1. O titular da conta é o beneficiário efetivo único e final desta conta de valores mobiliários?',
   oaHkComplianceDisclosure2:
     '2. Algum titular da conta ou familiar imediato está registado como corretor (broker-dealer) ou é funcionário, administrador ou proprietário de uma sociedade de corretagem de valores mobiliários ou de mercadorias, de um banco, de um hedge fund, de outra empresa de serviços financeiros ou de uma empresa cotada?',
   oaHkComplianceDisclosure3:

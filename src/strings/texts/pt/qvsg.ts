@@ -40,7 +40,8 @@ export default {
   oaCarCstQuaItem8B: 'Planeador Financeiro Certificado (CFP)',
   oaCarCstQuaItem9B: 'Contabilista Público Certificado (CPA/ACCA)',
   oaCarCstQuaItem10B: 'Analista Financeiro Credenciado (CFA)',
-  oaCarCstQuaTipsA: 'Tem um diploma ou uma qualificação superior em alguma das seguintes áreas?',
+  oaCarCstQuaTipsA:
+    'Tem um diploma pós-secundário ou uma qualificação mais elevada em alguma das seguintes áreas?',
   oaCarCstQuaTipsB: 'Tem alguma qualificação profissional relacionada com finanças?',
   oaCarEduBrokerName: 'Indique o nome da corretora',
   oaCarEduPro: 'Programa de formação online',
@@ -50,7 +51,7 @@ export default {
   oaCarEduProScoreInputImg: 'Carregue uma captura de ecrã do resultado do teste',
   oaCarEduProTips:
     'Frequentou pessoalmente e concluiu com aprovação a formação online da SGX sobre SIP?',
-  oaCarErrorTips: 'Tem de escolher uma das opções para abrir o acesso',
+  oaCarErrorTips: 'Tem de escolher, pelo menos, uma das opções para abrir o acesso',
   oaCarInvestExpItem1: 'Fundos/notas negociados em bolsa (ETF/ETN)',
   oaCarInvestExpItem2: 'Opções cotadas (opções sobre ações individuais)',
   oaCarInvestExpItem3: 'Futuros ou opções sobre futuros',

@@ -25,10 +25,10 @@ export default {
   // Document recognition
   oaOcrDialogManually: 'Introduzir manualmente',
   oaOcrDialogTips:
-    'Digitalize a sua própria carta de condução ou o seu próprio passaporte da Nova Zelândia',
+    'Digitalize a sua própria carta de condução neozelandesa ou o seu próprio passaporte neozelandês',
   oaOcrDialogTitle: 'A imagem do documento não cumpre os requisitos',
   oaOcrExample: 'Exemplo:',
-  oaOcrSubtitle: 'Carregue a sua carta de condução ou o seu passaporte da Nova Zelândia',
+  oaOcrSubtitle: 'Carregue a sua carta de condução neozelandesa ou o seu passaporte neozelandês',
   oaOcrTips: 'Dicas:',
   oaOcrTipsText:
     '1. Pouse a carta de condução ou o passaporte numa superfície plana ao tirar a fotografia\n2. Certifique-se de que as margens da carta de condução ou do passaporte estão completas e de que o texto está bem legível\n3. Se nada acontecer quando clicar para carregar, verifique primeiro se a permissão da câmara está ativada',

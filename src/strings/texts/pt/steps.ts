@@ -71,7 +71,7 @@ export default {
   doubleDocument1:
     'Tem de indicar o número do passaporte e o número do cartão de identidade chinês',
   doubleDocument2:
-    'Recomendamos que utilize a sua carta de condução ou o seu passaporte da Nova Zelândia para abrir a conta',
+    'Recomendamos que abra a conta com a sua carta de condução neozelandesa ou o seu passaporte neozelandês',
   drivingLicenceVerNumber: 'Introduza o número de versão correto da carta de condução (3 dígitos)',
   idFirstName: 'Introduza o nome próprio exatamente como consta no seu documento de identificação',
   idLastName: 'Introduza o apelido exatamente como consta no seu documento de identificação',
@@ -179,7 +179,7 @@ export default {
   oaCareerEmployedHk4: 'Funcionário/a ou outro pessoal sem funções de chefia',
   oaCareerSelfEmployedHk0: 'Empresário/a em nome individual ou empreendedor/a',
   oaCareerSelfEmployedHk1: 'Freelancer ou trabalhador/a ocasional',
-  oaEmpStatus4: 'Dono/a de casa',
+  oaEmpStatus4: 'Dona ou dono de casa',
   oaEmpStatus5: 'Negoceia a partir de casa (sem outra profissão)',
 
   // Annual income
@@ -427,7 +427,7 @@ export default {
   oaClickBack: 'Voltar',
   oaClickReadyFund: 'Preparar o depósito',
   oaCompleteTips:
-    'O seu pedido de conta foi submetido com sucesso e é geralmente aprovado no prazo de 3 horas. Iremos contactar se forem necessários documentos ou informações adicionais.',
+    'O seu pedido de conta foi submetido com sucesso e é geralmente aprovado no prazo de 3 horas. Entraremos em contacto se forem necessários documentos ou informações adicionais.',
   oaDatePickerDone: 'Concluir',
 
   // Employment status
@@ -436,7 +436,7 @@ export default {
   oaEmpStatusHk2: 'Por conta própria, sem empresa',
   oaEmpStatusHk3: 'Estudante',
   oaEmpStatusHk4: 'Reformado/a',
-  oaEmpStatusHk5: 'Dono/a de casa',
+  oaEmpStatusHk5: 'Dona ou dono de casa',
   oaEmpStatusHk6: 'Desempregado/a',
   oaEmpStatusLx0: 'Por conta de outrem',
   oaEmpStatusLx1: 'Por conta própria',
@@ -449,7 +449,7 @@ export default {
 
   // Employer and employment
   oaEmployerCompanyCode: 'código(s) de bolsa da empresa',
-  oaEmployerCompanyName: 'Nome da empresa em causa (ou dados do familiar imediato)',
+  oaEmployerCompanyName: 'Nome da empresa e relação com o titular da conta',
   oaEmployerConfirm:
     'A abertura de uma conta de valores mobiliários exige a confirmação da entidade patronal, que será feita posteriormente por e-mail',
   oaEmploymentBusiness: 'Setor',
