@@ -41,7 +41,7 @@ export default {
   membershipToTrade: 'Giao dịch',
   membershipVipTitle: 'Corvan VIP',
   assetPoints: 'Điểm tài sản',
-  invitationPoints: 'Điểm mời bạn bè',
+  invitationPoints: 'Điểm mời bạn',
   pointsHistoryTitle: 'Lịch sử điểm Corvan',
   scoreComposition: 'Thành phần điểm',
   tradingPoints: 'Điểm giao dịch',

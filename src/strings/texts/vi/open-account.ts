@@ -15,7 +15,7 @@ export default {
   oaRecommend: 'Phổ biến',
 
   // Country step
-  oaSelectCountry: 'Thông tin quốc gia',
+  oaSelectCountry: 'Thông tin quốc gia',
   oaSelectCountryDescription: 'Giải thích về thông tin quốc gia',
   oaCountry: 'Quốc tịch',
   oaCountryDescription:

@@ -17,7 +17,7 @@ export default {
   oaBackgroundInfoFundTitle: 'Bạn sẽ lấy vốn giao dịch từ đâu',
   oaBackgroundInfoPurposeTitle: 'Mục đích mở tài khoản của bạn là gì',
   oaBackgroundInfoTaxTitle: 'Cho chúng tôi biết thông tin thuế của bạn tại Úc',
-  oaBackgroundInformationTitle: 'Thông tin lý lịch',
+  oaBackgroundInformationTitle: 'Thông tin lý lịch',
 
   // Experience
   oaExpTradeKnowledgeLimitedTips:

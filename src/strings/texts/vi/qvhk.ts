@@ -64,7 +64,7 @@ export default {
 
   // Hong Kong address, agreement and assets
   oaHkAddressInfoCurrentResidence: 'Quốc gia/khu vực cư trú hiện tại',
-  oaHkAddressInfoTitle: 'Thông tin địa chỉ',
+  oaHkAddressInfoTitle: 'Thông tin địa chỉ',
   oaHkAgreementCheck2:
     'Tôi theo đây đồng ý với việc dự định sử dụng dữ liệu cá nhân của tôi trong tiếp thị trực tiếp.',
   oaHkAgreementCheck2Top:
@@ -86,7 +86,7 @@ export default {
   // Hong Kong basic information and completion
   oaHkBasicInfoCardNumber: 'Số %s',
   oaHkBasicInfoName: 'Họ tên trên chứng minh nhân dân',
-  oaHkBasicInfoTitle: 'Thông tin cơ bản',
+  oaHkBasicInfoTitle: 'Thông tin cơ bản',
   oaHkBasicInfoTravelDocumentExpiredDate: 'Ngày hết hạn của giấy tờ thông hành',
   oaHkBasicInfoTravelDocumentNumber: 'Số giấy tờ thông hành',
   oaHkCompleteIdentityVerificationByDeposit: 'Xác minh danh tính bằng cách nạp tiền',
@@ -94,10 +94,10 @@ export default {
     'Theo hướng dẫn của Ủy ban Chứng khoán và Hợp đồng tương lai Hồng Kông, bạn phải nạp một khoản duy nhất tương đương ít nhất 10.000 HKD để hoàn tất việc xác minh danh tính.\nNếu bạn đã gửi tiền, vui lòng kiên nhẫn chờ thông báo.',
   oaHkCompleteSubtitle:
     'Thông tin mở tài khoản đang được xem xét\nViệc mở tài khoản sẽ mất 1-2 ngày làm việc; bạn sẽ được thông báo qua email và tin nhắn hệ thống của ứng dụng.',
-  oaHkCompleteTitle: 'Thông tin đã được gửi',
+  oaHkCompleteTitle: 'Thông tin đã được gửi',
 
   // Hong Kong compliance disclosure
-  oaHkComplianceDisclosure: 'Tiết lộ thông tin tuân thủ',
+  oaHkComplianceDisclosure: 'Tiết lộ thông tin tuân thủ',
   oaHkComplianceDisclosure1:
     '1. Chủ tài khoản có phải là chủ sở hữu thụ hưởng duy nhất và cuối cùng của tài khoản chứng khoán này không?',
   oaHkComplianceDisclosure2:
@@ -143,7 +143,7 @@ export default {
   oaHkInvestmentInfoHorizonMedium: 'Đầu tư trung hạn',
   oaHkInvestmentInfoHorizonShort: 'Đầu tư ngắn hạn',
   oaHkInvestmentInfoObjective: 'Mục tiêu đầu tư',
-  oaHkInvestmentInfoObjective2: 'Gia tăng và tăng trưởng vốn',
+  oaHkInvestmentInfoObjective2: 'Lãi vốn và tăng trưởng vốn',
   oaHkInvestmentInfoObjective4: 'Thu nhập từ cổ tức',
   oaHkJobInfoBusiness: 'Ngành nghề hoặc tính chất kinh doanh',
   oaHkJobInfoBusiness2: 'Ngành nghề của chủ lao động',
@@ -158,23 +158,23 @@ export default {
   oaHkJobInfoPosition: 'Chức vụ',
 
   // Hong Kong residence, risk disclosure, trading years and documents
-  oaHkResidence: 'Tải lên bằng chứng cư trú',
+  oaHkResidence: 'Tải lên bằng chứng cư trú',
   oaHkResidenceUploadTitle: 'Bằng chứng cư trú',
-  oaHkRiskDisclosure: 'Thông báo tiết lộ rủi ro',
-  oaHkRiskDisclosureHost: 'Người đọc có giấy phép: %s',
+  oaHkRiskDisclosure: 'Thông báo tiết lộ rủi ro',
+  oaHkRiskDisclosureHost: 'Người đọc: %s',
   oaHkRiskDisclosureNumber: 'Số được cấp phép:%s',
   oaHkRiskDisclosureText1:
     'Đại diện được cấp phép của Corvan Brokers yêu cầu bạn đọc kỹ phần thông báo tiết lộ rủi ro',
   oaHkRiskDisclosureText2:
     'Tôi đã tìm hiểu chi tiết, hiểu rõ, hoàn toàn chấp nhận và đồng ý tuân thủ nội dung tiết lộ nêu trên',
-  oaHkRiskDisclosureTime: 'Thời lượng khoảng %s',
+  oaHkRiskDisclosureTime: '~%s phút',
   oaHkRiskDisclosureToast: 'Bạn cần đánh dấu vào các điều khoản liên quan trên trang',
   oaHkTradeYears1: 'Dưới 1 năm',
   oaHkTradeYears2: '1 - 3 năm',
   oaHkTradeYears3: '3 - 5 năm',
   oaHkTradeYears4: '5 - 10 năm',
   oaHkTradeYears5: 'Trên 10 năm',
-  oaHkTravelDocumentTitle: 'Tải lên giấy tờ bổ sung',
+  oaHkTravelDocumentTitle: 'Tải lên giấy tờ bổ sung',
   oaHkUploadDocumentBack: 'Tải lên mặt sau của %s',
   oaHkUploadDocumentClickHere: 'nhấn vào đây',
   oaHkUploadDocumentFront: 'Tải lên mặt trước của %s',
@@ -186,7 +186,7 @@ export default {
   oaHkUploadDocumentSubtitle: 'Vui lòng tải lên ảnh giấy tờ tùy thân của bạn',
   oaHkUploadDocumentTips:
     '1. Vui lòng đảm bảo rằng %s có khung hình hoàn chỉnh, văn bản rõ ràng và không bị phản chiếu.\n2.Vui lòng đảm bảo rằng %s chưa hết hạn và phù hợp với chủ tài khoản.\n3. Vui lòng sử dụng %s gốc để chụp ảnh. Corvan Brokers sẽ mã hóa thông tin nhận dạng của bạn và chỉ sử dụng thông tin đó để mở tài khoản.\n4. Nếu không có phản hồi khi bạn nhấp vào tải lên, trước tiên vui lòng xác nhận xem bạn có đang mở quyền truy cập vào camera hay không.',
-  oaHkUploadDocumentTitle: 'Tải lên giấy tờ tùy thân',
+  oaHkUploadDocumentTitle: 'Tải lên giấy tờ tùy thân',
   oaHkUploadDocumentTravelDocument: 'giấy tờ thông hành',
   oaHkUploadFile: 'Tải lên tệp',
 

@@ -39,5 +39,5 @@ export default {
 
   // Tax
   oaTaxInformationCheckWrong: 'Mã số thuế của bạn không đúng, vui lòng kiểm tra và điền lại',
-  oaTaxInformationTitle: 'Thông tin thuế và thông tin theo quy định',
+  oaTaxInformationTitle: 'Thông tin thuế và thông tin theo quy định',
 };

@@ -22,13 +22,13 @@ export default {
 
   // Location check and mainland-China entry and exit records
   accountopenOtherDocument: 'Mở tài khoản bằng giấy tờ khác',
-  accountopenRequire: 'Yêu cầu mở tài khoản',
+  accountopenRequire: 'Yêu cầu mở tài khoản',
   cDetail1:
     'Chúng tôi đã nhận được đơn đăng ký mở tài khoản của bạn. Rất tiếc, vì lý do quy định tại địa phương, hiện chúng tôi không thể mở tài khoản cho cư dân Trung Quốc Đại lục. Nếu bạn đang ở Hồng Kông hoặc nước ngoài, vui lòng cung cấp bằng chứng về việc lưu trú hiện tại của bạn ở đó (chẳng hạn như tem nhập cảnh, giấy chứng nhận xuất nhập cảnh hoặc thị thực lưu trú Hồng Kông) để tiếp tục đơn đăng ký.',
   cDetail2:
     'Mở chương trình nhỏ WeChat [Cục Di trú] > nhấn [Của tôi] ở góc dưới bên phải > xác minh danh tính > nhấn để tra cứu [hồ sơ xuất nhập cảnh] > nhấn để tải xuống',
   cEntryandexit: 'Bạn có thể cung cấp hồ sơ xuất nhập cảnh của mình',
-  cEntryandexitrecords: 'Hồ sơ xuất nhập cảnh',
+  cEntryandexitrecords: 'Hồ sơ xuất nhập cảnh',
   cFollowingsteps: 'Vui lòng làm theo các bước sau:',
   cIdcard: 'Bạn có chứng minh nhân dân Trung Quốc còn hiệu lực',
   cLocationAllow: 'Cho phép',
@@ -79,7 +79,7 @@ export default {
   residenceAddressIdn: 'Địa chỉ cư trú hiện tại',
   streetType: 'Loại đường',
   tuvoFile: 'Số hồ sơ',
-  uploadAddressCertification: 'Tải lên bằng chứng cư trú',
+  uploadAddressCertification: 'Tải lên bằng chứng cư trú',
 
   // Document recognition and the edit confirmation
   determineChange: 'Thay đổi',
@@ -126,7 +126,7 @@ export default {
   tuvoInvestmentExperience4: '2-4 năm kinh nghiệm đầu tư',
   tuvoInvestmentExperience5: 'Trên 5 năm kinh nghiệm đầu tư',
   tuvoInvestmentExperience6: 'Không có',
-  tuvoInvestmentExperience7: 'Giao dịch quyền chọn',
+  tuvoInvestmentExperience7: 'Giao dịch quyền chọn',
   tuvoInvestmentExperience8:
     'Bạn có muốn mở quyền giao dịch quyền chọn cho tài khoản của mình không?',
   tuvoInvestmentExperience9: 'Vui lòng đọc',
@@ -136,11 +136,11 @@ export default {
   currentlyChinaReasonUsNumber:
     '2. Nếu bạn hiện sống ở Trung Quốc, vui lòng giải thích lý do sử dụng số điện thoại di động Hoa Kỳ.',
   currentlyUsSpent180Days:
-    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận bạn đã ở Hoa Kỳ 180 ngày liên tục hay chưa.',
+    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận bạn có ở Hoa Kỳ 180 ngày liên tục hay không.',
   currentlyUsTaxNumber:
     '4. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng cho biết bạn có phải là đối tượng cư trú thuế của Hoa Kỳ hay không và mã số thuế (TIN) của bạn là gì.',
   familyVisit: 'Thăm gia đình',
-  moreDetails: 'Thông tin chi tiết hơn',
+  moreDetails: 'Thông tin chi tiết hơn',
   otherReasonSpecify: 'Khác: Vui lòng nêu rõ lý do',
   plsFillTaxNumber: 'Vui lòng điền mã số thuế (TIN) của bạn',
   plsSelectReason: 'Vui lòng chọn lý do',
@@ -159,7 +159,7 @@ export default {
   area: 'Khu vực',
 
   // Asset titles and notes
-  oaAssetInfoTitle: 'Thông tin tài sản',
+  oaAssetInfoTitle: 'Thông tin tài sản',
   oaAssetInfoTitleQpnz: 'Tình hình tài chính',
   oaAssetInfoTitleTips:
     'Để tuân thủ các yêu cầu về chống rửa tiền của New Zealand, chúng tôi cần hiểu bản chất và mục đích khoản đầu tư của bạn với chúng tôi.',
@@ -315,7 +315,7 @@ export default {
     'Tôi đã đọc và đồng ý tuân thủ tất cả các thỏa thuận, tuyên bố và tiết lộ nêu trên. Tôi cam kết rằng thông tin mở tài khoản do tôi cung cấp là đúng sự thật và chính xác, và tôi đồng ý thông báo cho Corvan Brokers qua điện thoại hoặc email nếu có bất kỳ thay đổi nào.',
   oaAgreementTipsNew:
     'Tôi tuyên bố rằng thông tin mở tài khoản do tôi cung cấp là đúng sự thật và chính xác và đồng ý thông báo cho Corvan Brokers qua điện thoại hoặc email nếu có bất kỳ thay đổi nào.',
-  oaAgreementTitle: 'Thỏa thuận chung và thông báo tiết lộ',
+  oaAgreementTitle: 'Thỏa thuận chung và thông báo tiết lộ',
   oaBackContinue: 'Tiếp tục',
 
   // Personal data, documents and addresses
@@ -326,7 +326,7 @@ export default {
   oaBaseInfoErrorTips: 'Nếu thông tin được nhận dạng không đúng, vui lòng nhấn vào đây để sửa',
   oaBaseInfoPhoneTips:
     'Số điện thoại di động được dùng để nhận mã xác minh qua SMS cho hoạt động chứng khoán. Vui lòng đảm bảo số điện thoại di động bạn điền là có thật và đang hoạt động',
-  oaBasicInformation: 'Thông tin cá nhân',
+  oaBasicInformation: 'Thông tin cá nhân',
   oaBasicInformationTips:
     'Trước khi đưa bạn đến với thị trường toàn cầu, chúng tôi cần xác minh thông tin của bạn và đặt một số câu hỏi để tuân thủ luật chống rửa tiền.',
   oaBirthday: 'Ngày sinh',
@@ -344,7 +344,7 @@ export default {
 
   // Singapore customer account review
   oaCarCstQuaYear: 'Năm đạt chứng chỉ/bằng cấp',
-  oaCarInvestExp: 'Kinh nghiệm đầu tư',
+  oaCarInvestExp: 'Kinh nghiệm đầu tư',
 
   // Occupation and employer
   oaBankIndustry: 'Ngành ngân hàng',
@@ -458,7 +458,7 @@ export default {
     'Việc mở %s yêu cầu kinh nghiệm đầu tư của bạn phải tốt hoặc phong phú',
   oaExpTradeKnowledgeTooLowTuvo:
     'Bạn cần có ít nhất mức kiến thức tốt để mở chức năng giao dịch này',
-  oaExpTradeTimes: 'Số lần mỗi năm',
+  oaExpTradeTimes: 'Giao dịch mỗi năm',
   oaExpTradeTimes0: 'Dưới 100 lần',
   oaExpTradeTimes1: 'Trên 100 lần',
   oaExpTradeTimes2: '0-5',
@@ -526,7 +526,7 @@ export default {
   // Investment
   oaInvestExp2: 'Rất tốt',
   oaInvestExpQpnz: 'Chọn các sản phẩm bạn muốn giao dịch cùng với kinh nghiệm giao dịch của bạn',
-  oaInvestInfo: 'Thông tin đầu tư',
+  oaInvestInfo: 'Thông tin đầu tư',
   oaInvestInfoTipsCn:
     'Mục đích của việc thu thập thông tin đầu tư là để hiểu kinh nghiệm đầu tư của bạn và các loại sản phẩm hoặc dịch vụ tài chính mà bạn dự định đầu tư, đồng thời thực hiện nghĩa vụ đánh giá tính phù hợp của Corvan Brokers. Vui lòng tự mình đưa ra quyết định đầu tư sau khi hiểu rõ rủi ro của các sản phẩm hoặc dịch vụ liên quan.',
   oaInvestObj0: 'Đầu cơ + lợi nhuận giao dịch',
@@ -552,7 +552,7 @@ export default {
   oaIdValidDate: 'Ngày hết hạn',
   oaIdVersion: 'Số phiên bản giấy tờ',
   oaIssueCountry: 'Nơi cấp',
-  oaLiveAddress: 'Địa chỉ cư trú',
+  oaLiveAddress: 'Địa chỉ cư trú',
   oaMaritalStatus: 'Tình trạng hôn nhân',
   oaMaritalStatus0: 'Độc thân',
   oaMaritalStatus1: 'Đã kết hôn',
@@ -571,7 +571,7 @@ export default {
   oaUnitNo: 'Số căn hộ',
   oaUsPhoneReason: 'Vui lòng nhập lý do bạn có số điện thoại di động +1',
   oaUsPhoneReasonTips: 'Vui lòng nhập lý do bạn có số điện thoại di động +1',
-  oaUserBaseInfo: 'Thông tin cơ bản',
+  oaUserBaseInfo: 'Thông tin cơ bản',
   oaUserChineseCheckNameTips: 'Họ và tên phiên âm Latinh cần khớp với họ tên của bạn',
   oaUserChineseFirstName: 'Họ (phiên âm Latinh)',
   oaUserChineseHomeAddress: 'Địa chỉ cư trú (tỉnh/thành phố/thị trấn)',
@@ -586,7 +586,7 @@ export default {
   oaUserPhone: 'Số điện thoại',
 
   // Occupation notes
-  oaJobInfo: 'Thông tin công việc',
+  oaJobInfo: 'Thông tin công việc',
   oaOccupationTips:
     'Thông tin này nhằm xác nhận rằng chúng tôi không vận hành tài khoản cho nhân viên của các bên tham gia thị trường khác, đồng thời cũng được yêu cầu cho mục đích chống rửa tiền (AML).',
   oaOccupationTipsCn:
@@ -615,8 +615,8 @@ export default {
   oaNo: 'Không',
   oaNotAgree: 'Không đồng ý',
   oaNoneProUser: 'Người dùng không chuyên nghiệp',
-  oaNoneProUserDef: 'Định nghĩa người dùng không chuyên nghiệp',
-  oaNoneProQuestionnaire: 'Mẫu tự chứng nhận người dùng không chuyên nghiệp',
+  oaNoneProUserDef: 'Định nghĩa người dùng không chuyên nghiệp',
+  oaNoneProQuestionnaire: 'Mẫu tự chứng nhận người dùng không chuyên nghiệp',
   oaNoneProQuestionnaireAgree1:
     'Nếu bạn không thuộc bất kỳ trường hợp nào nêu trên và sử dụng dữ liệu thị trường cho các khoản đầu tư cá nhân, phi kinh doanh của riêng bạn, bạn là người dùng không chuyên nghiệp.',
   oaNoneProQuestionnaireAgree2:
@@ -752,11 +752,11 @@ export default {
 
   // Entry steps
   oaSelectMyInfoMethod1New: 'Đăng ký bằng MyInfo',
-  oaSelectMyInfoMethod2New: 'Đăng ký bằng cách tự điền',
+  oaSelectMyInfoMethod2New: 'Đăng ký bằng cách tự điền',
   oaSelectMyInfoTipsNew:
     'Lời khuyên: Đăng ký dễ dàng qua MyInfo với Singpass để đẩy nhanh quá trình mở tài khoản. Khi bạn đồng ý, đơn đăng ký tài khoản Corvan của bạn sẽ được điền sẵn dữ liệu cá nhân cơ bản từ hồ sơ MyInfo của bạn, và các bước thủ công như tải lên giấy tờ tùy thân và xác minh khuôn mặt sẽ được bỏ qua.\n',
-  oaSelectMyInfoTitle: 'Chọn cách mở tài khoản',
-  oaSelectOpenAccountType: 'Loại tài khoản',
+  oaSelectMyInfoTitle: 'Chọn cách mở tài khoản',
+  oaSelectOpenAccountType: 'Loại tài khoản',
   oaSelectSuggest: 'Đề xuất',
   oaSuggestOpenBs00: 'Không yêu cầu số tiền nạp ban đầu tối thiểu',
   oaSuggestOpenBs01: 'Hỗ trợ nhiều loại tài khoản ngân hàng',
@@ -802,7 +802,7 @@ export default {
     'Nếu không mang theo giấy tờ, bạn có thể bỏ qua việc tải lên, điền các thông tin khác trước rồi bổ sung giấy tờ sau',
   oaSgUploadDocumentSubtitle:
     '1) Vui lòng đảm bảo tài liệu đầy đủ, rõ ràng không bị phản chiếu.\n2) Vui lòng đảm bảo tài liệu chưa hết hạn và họ tên trên đó khớp với chủ tài khoản.\n3) Vui lòng dùng tài liệu gốc để chụp ảnh. Corvan Brokers sẽ mã hóa thông tin nhận dạng của bạn và chỉ sử dụng thông tin đó để mở tài khoản và nhận biết khách hàng.\n4) Nếu không có gì xảy ra khi bạn nhấn tải lên, vui lòng kiểm tra xem bạn đã cấp quyền truy cập camera chưa.',
-  oaSgUploadDocumentTitle: 'Vui lòng tải lên bản gốc giấy tờ của bạn',
+  oaSgUploadDocumentTitle: 'Vui lòng tải lên bản gốc giấy tờ của bạn',
   oaSgUploadDocumentTypeMismatch:
     'Loại giấy tờ bạn đã chọn khác với loại giấy tờ thực tế đã tải lên. Bạn có thể quay lại bước trước để đổi loại giấy tờ và tải lên lại',
   oaSignName: 'Ký tên',
@@ -874,14 +874,14 @@ export default {
   oaUploadPicMethodCapture: 'Quét',
   oaUploadPicMethodSubtitle:
     'Vui lòng tải lên ID hợp lệ. Vui lòng đảm bảo rằng bốn góc hoàn chỉnh, ảnh rõ và không bị phản chiếu. Thông tin nhận dạng của bạn chỉ được dùng để xác minh danh tính và sẽ được Corvan Brokers mã hóa.',
-  oaUploadPicMethodTitle: 'Vui lòng tải lên bản gốc chứng minh nhân dân của bạn',
+  oaUploadPicMethodTitle: 'Vui lòng tải lên bản gốc chứng minh nhân dân của bạn',
   oaUploadPicNationalIdBackText2: 'Tải lên mặt sau chứng minh nhân dân',
   oaUploadPicNationalIdBackToast: 'Vui lòng tải lên mặt sau chứng minh nhân dân',
   oaUploadPicNationalIdFrontText2: 'Tải lên mặt trước chứng minh nhân dân',
   oaUploadPicNationalIdFrontToast: 'Vui lòng tải lên mặt trước chứng minh nhân dân',
   oaUploadPicPageSuggestion:
     '1. Vui lòng đảm bảo rằng chứng minh nhân dân có khung hoàn chỉnh, chữ rõ ràng và không bị phản chiếu.\n\n2. Vui lòng đảm bảo rằng chứng minh nhân dân chưa hết hạn và khớp với chủ tài khoản.\n\n3. Vui lòng dùng chứng minh nhân dân gốc để chụp ảnh. Corvan Brokers sẽ mã hóa thông tin nhận dạng của bạn và chỉ sử dụng thông tin đó để mở tài khoản cho bạn.',
-  oaUploadPicPageTitle: 'Tải lên giấy tờ tùy thân',
+  oaUploadPicPageTitle: 'Tải lên giấy tờ tùy thân',
   oaUploadPicPassportFrontText2: 'Tải lên trang có ảnh của hộ chiếu',
   oaUploadPicPassportFrontToast: 'Vui lòng tải lên hộ chiếu',
   oaUploadQuit: 'Thoát mở tài khoản',
@@ -898,12 +898,12 @@ export default {
     'Vui lòng điền số thẻ UnionPay có cùng tên được phát hành tại Trung Quốc Đại lục. Thông tin nay chỉ được sử dụng để xác thực tên thật và sẽ không được sử dụng để nạp và rút tiền từ Tài khoản Corvan.',
   oaVerifyBankCardTipsCn:
     'Vui lòng điền số thẻ UnionPay có cùng tên được phát hành ở Trung Quốc Đại lục. Số này chỉ được sử dụng để xác minh danh tính và sẽ không được sử dụng để nạp và rút tiền từ Tài khoản Corvan Brokers.',
-  oaVerifyBankCardTitle: 'Xác minh tài khoản ngân hàng',
+  oaVerifyBankCardTitle: 'Xác minh tài khoản ngân hàng',
   oaVerifyBankCardUnread: 'Không đọc được số thẻ trong ảnh. Vui lòng nhập số thẻ.',
   oaVerifyCode: 'Mã xác minh',
   oaVerifyCodeSuccess: 'Đã gửi thành công',
   oaVerifyFinish: 'Hoàn tất',
-  oaVerifyPhone: 'Xác minh số điện thoại của bạn',
+  oaVerifyPhone: 'Xác minh số điện thoại của bạn',
   oaVerifyTips:
     'Đơn đăng ký của bạn đã được gửi. Chúng tôi dự kiến sẽ kích hoạt tài khoản hoặc phản hồi cho bạn trong vòng 3 giờ! Để tăng tính bảo mật cho tài khoản mà không ảnh hưởng đến việc sử dụng sau này, vui lòng hoàn tất việc xác minh thông tin cá nhân của bạn.',
   oaWaitForReviewToast: 'Vui lòng chờ khoảng 20 giây trong khi thông tin của bạn được xem xét.',
@@ -938,9 +938,9 @@ export default {
   oaW8IAgree: 'Tôi đồng ý',
   oaW8INotAgree: 'Tôi không đồng ý',
   oaW8NotUsTax: 'Tôi không phải là đối tượng cư trú thuế thu nhập của Hoa Kỳ',
-  oaW8Part1: 'Phần I: Nhận dạng chủ sở hữu thụ hưởng',
+  oaW8Part1: 'Phần I: Nhận dạng chủ sở hữu thụ hưởng',
   oaW8Part2:
-    'Phần II: Yêu cầu hưởng ưu đãi theo hiệp định thuế (chỉ cho mục đích của chương 3) (xem bản hướng dẫn)',
+    'Phần II: Yêu cầu hưởng ưu đãi theo hiệp định thuế (chỉ cho mục đích của chương 3) (xem bản hướng dẫn)',
   oaW8Part3: 'Phần III: Chứng nhận',
   oaW8RefCode: '(Các) số tham chiếu',
   oaW8ResidenceDef: 'theo định nghĩa trong hiệp định thuế thu nhập giữa Hoa Kỳ và quốc gia đó.',
