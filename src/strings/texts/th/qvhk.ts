@@ -7,7 +7,7 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. ข้อมูลส่วนบุคคลของคุณ',
   accountCheck: 'โปรดตรวจสอบแล้วเปิดบัญชีต่อ',
-  addressBlock: 'อาคาร %s',
+  addressBlock: 'บล็อก %s',
   addressBuilding: 'ชื่ออาคาร/ชื่อโครงการที่พักอาศัย',
   addressFlat: 'ห้อง %s',
   addressFloor: 'ชั้น %s',
@@ -18,7 +18,7 @@ export default {
   authorisingEmployerObtainStatements:
     'หากนายจ้างของคุณต้องได้รับรายการเดินบัญชีของคุณ หนังสือควรระบุด้วยว่าคุณอนุญาตเรื่องนี้',
   bCompanyInformation: 'b. ข้อมูลของบริษัท',
-  blockOptional: 'อาคาร (ไม่บังคับ)',
+  blockOptional: 'บล็อก (ไม่บังคับ)',
   cDecisionAccountOpened: 'c. การตัดสินใจของบริษัทว่าอนุญาตให้เปิดบัญชีหรือไม่',
   companyDetailaddress: 'ที่อยู่บริษัทโดยละเอียด',
   companyFullname: 'ชื่อเต็มของบริษัท',
@@ -91,7 +91,7 @@ export default {
   oaHkCompleteTitle: 'ส่งข้อมูลแล้ว',
 
   // Hong Kong compliance disclosure
-  oaHkComplianceDisclosure: 'การเปิดเผยข้อมูลด้านการปฏิบัติตามกฎเกณฑ์',
+  oaHkComplianceDisclosure: 'การเปิดเผยข้อมูลตามกฎเกณฑ์',
   oaHkComplianceDisclosure1:
     '1. เจ้าของบัญชีเป็นเจ้าของผลประโยชน์ในทอดสุดท้ายแต่เพียงผู้เดียวของบัญชีหลักทรัพย์นี้ใช่หรือไม่',
   oaHkComplianceDisclosure2:
@@ -154,12 +154,12 @@ export default {
   oaHkResidence: 'อัปโหลดหลักฐานแสดงที่อยู่',
   oaHkResidenceUploadTitle: 'หลักฐานแสดงที่อยู่',
   oaHkRiskDisclosure: 'การเปิดเผยความเสี่ยง',
-  oaHkRiskDisclosureHost: 'ผู้อ่านที่ได้รับใบอนุญาต: %s',
+  oaHkRiskDisclosureHost: 'บรรยายโดย %s',
   oaHkRiskDisclosureNumber: 'หมายเลขใบอนุญาต: %s',
   oaHkRiskDisclosureText1: 'ตัวแทนที่ได้รับอนุญาตของ Corvan Brokers ขอให้คุณอ่านการเปิดเผยความเสี่ยงอย่างละเอียด',
   oaHkRiskDisclosureText2:
     'ข้าพเจ้าได้ศึกษาโดยละเอียด เข้าใจอย่างชัดเจน ยอมรับโดยสมบูรณ์ และตกลงที่จะปฏิบัติตามการเปิดเผยข้อมูลข้างต้น',
-  oaHkRiskDisclosureTime: 'ประมาณ %s นาที',
+  oaHkRiskDisclosureTime: 'ราว %s นาที',
   oaHkRiskDisclosureToast: 'คุณต้องทำเครื่องหมายที่ข้อกำหนดที่เกี่ยวข้องในหน้านี้',
   oaHkTradeYears1: 'น้อยกว่า 1 ปี',
   oaHkTradeYears2: '1 – 3 ปี',
@@ -177,7 +177,7 @@ export default {
   oaHkUploadDocumentSubtitle: 'โปรดอัปโหลดรูปถ่ายเอกสารประจำตัวของคุณ',
   oaHkUploadDocumentTips:
     '1. โปรดตรวจสอบว่า %s มีกรอบที่สมบูรณ์ ข้อความชัดเจน และไม่มีแสงสะท้อน\n2. โปรดตรวจสอบว่า %s ยังไม่หมดอายุและข้อมูลสอดคล้องกับเจ้าของบัญชี\n3. โปรดใช้ %s ต้นฉบับในการถ่ายภาพ Corvan Brokers จะเข้ารหัสข้อมูลประจำตัวของคุณและใช้สำหรับเปิดบัญชีเท่านั้น\n4. หากไม่มีการตอบสนองเมื่อคุณคลิกอัปโหลด โปรดยืนยันว่าจะเปิดสิทธิ์ใช้กล้องก่อนหรือไม่',
-  oaHkUploadDocumentTitle: 'อัปโหลดเอกสารประจำตัว',
+  oaHkUploadDocumentTitle: 'อัปโหลดเอกสารแสดงตัวตน',
   oaHkUploadDocumentTravelDocument: 'เอกสารเดินทาง',
   oaHkUploadFile: 'อัปโหลดไฟล์',
 
