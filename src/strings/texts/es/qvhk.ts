@@ -46,7 +46,8 @@ export default {
   nomore3SourcesFunding: 'Seleccione como máximo 3 orígenes de los fondos',
   occupationNotCorrespondAge:
     'La ocupación seleccionada no se corresponde con su edad. Compruebe su situación laboral.',
-  plsEnterCorrectIdNumber: 'Introduzca el número de identidad correcto, p. ej., X123456(A)',
+  plsEnterCorrectIdNumber:
+    'Introduzca el número correcto del documento de identidad, p. ej., X123456(A)',
   pofValidtime:
     'La prueba de resid. debe tener fecha de los últ. 3 meses. La fecha debe ser pos. a %s.',
   providedFatcaSrs:
@@ -117,7 +118,7 @@ export default {
     '8. ¿Tiene el cónyuge del titular una cuenta Margin con Corvan Brokers (HK) Global Limited?',
   oaHkComplianceDisclosure9:
     '9. ¿Controla el titular, solo o con su cónyuge, el 35 % o más de los derechos de accionista de otras cuentas Margin de Corvan Brokers (HK) Global Limited?',
-  oaHkComplianceDisclosure1IdNo: 'Número de identidad del beneficiario efectivo',
+  oaHkComplianceDisclosure1IdNo: 'Número del documento de identidad del beneficiario efectivo',
   oaHkComplianceDisclosure1Name: 'Nombre del beneficiario efectivo',
   oaHkComplianceDisclosure4PepDetails: 'Datos de la persona expuesta políticamente (PEP)',
   oaHkComplianceDisclosure7YesToast: 'No puede continuar con la apertura de su cuenta',

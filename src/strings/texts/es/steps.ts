@@ -59,7 +59,7 @@ export default {
   descOpenAccountBaseInfoTips:
     'Doy mi consentimiento para la recopilación, uso y divulgación de mi información personal de conformidad con la Política de privacidad de Corvan Brokers, y para que mi identidad se compruebe con una agencia de información crediticia, o con el emisor o el titular oficial del registro de mis documentos, a través de los sistemas de terceros, según exige la ley contra el blanqueo de capitales y la financiación del terrorismo (AML/CTF Act).',
   descOpenAccountBaseInfoTipsCn:
-    'Autorizo a Corvan Brokers a utilizar y transferir mi información personal básica a organizaciones externas de control o de verificación de la información, con el fin de cumplir los requisitos de diligencia debida del cliente y de verificación de la información de la Ley contra el blanqueo de capitales, así como los demás requisitos permitidos por el Acuerdo de servicios al cliente y las Declaraciones.',
+    'Autorizo a Corvan Brokers a utilizar y transferir mi información personal básica a organizaciones externas que realizan comprobaciones sobre personas o verifican información, con el fin de cumplir los requisitos de diligencia debida del cliente y de verificación de la información de la Ley contra el blanqueo de capitales, así como los demás requisitos permitidos por el Acuerdo de servicios al cliente y las Declaraciones.',
   descOpenAccountBaseInfoTipsHelp: 'Centro de ayuda',
   descOpenAccountBaseInfoTipsNzl1:
     'Si tiene un pasaporte que no es de Nueva Zelanda, también puede unirse a nosotros. Solo tiene que seguir las instrucciones del',
@@ -280,7 +280,7 @@ export default {
     '¿Cuál es el objetivo de abrir una cuenta en Corvan Brokers? (seleccione todas las opciones que correspondan)',
 
   // Sources of funds and wealth
-  oaAssetInfoFundTradeItem1: 'Todos',
+  oaAssetInfoFundTradeItem1: 'Todos los siguientes',
   oaAssetInfoFundTradeItem3: 'Herencia',
   oaAssetInfoFundTradeItem4: 'Ahorros e inversiones',
   oaAssetInfoSgSourceWealth0: 'Salario',
@@ -295,7 +295,7 @@ export default {
   oaAssetInfoSourceWealth0: 'Pensión o prestación de jubilación (pública)',
   oaAssetInfoSourceWealth1: 'Ingresos del trabajo',
   oaAssetInfoSourceWealth2: 'Prestación por discapacidad, cese o desempleo',
-  oaAssetInfoSourceWealth4: 'Asignación o cónyuge',
+  oaAssetInfoSourceWealth4: 'Asignación económica o cónyuge',
   oaAssetInfoSourceWealth5: 'Intereses o dividendos',
   oaAssetInfoSourceWealth6: 'Herencia o donación',
   oaAssetInfoSourceWealth7: 'Beneficios de negociación en los mercados',
@@ -386,7 +386,7 @@ export default {
   oaCredProofTips:
     'Prueba de residencia de los últimos 6 meses con su nombre completo y dirección (excepto el libro de registro familiar)',
   oaCredProofType: 'Tipo de prueba de residencia',
-  oaCredProofType0: 'Libro de registro familiar (primera página y la mía)',
+  oaCredProofType0: 'Libro de registro familiar (primera página y página con sus datos)',
   oaCredProofType1: 'Facturas originales de agua, luz y gas',
   oaCredProofType2: 'Extractos bancarios',
   oaCredProofType3: 'Otros documentos',
@@ -550,7 +550,7 @@ export default {
     'El programa de mejora del rendimiento de las acciones (SYEP) es un plan en el que Corvan Brokers, como contraparte del cliente, presta las posiciones largas en acciones de la cuenta del cliente a inversores dispuestos a venderlas en corto y a pagar intereses por el préstamo de valores, y abona al cliente una parte de esos intereses como ingreso.',
 
   // Personal data and address
-  oaIdNumber: 'Número de identidad',
+  oaIdNumber: 'Número del documento de identidad',
   oaNoIdTypes:
     'No se acepta ningún documento de identidad de este país o región. Elija otro país o región de expedición o contacte con atención al cliente.',
   oaIdTypes: 'Tipo de documento',
@@ -705,7 +705,8 @@ export default {
   oaPleaseInputTaxCode: 'Introduzca los datos del número de identificación fiscal',
   oaPleaseInputTaxNumber: 'Introduzca el número de identificación fiscal',
   oaPleaseInputTaxNumberAus: 'Introduzca el número de expediente fiscal (TFN)',
-  oaPleaseInputTaxNumberMys: 'Número de identidad; SG + 11 o 12 dígitos; OG + 11 o 12 dígitos',
+  oaPleaseInputTaxNumberMys:
+    'Número del documento de identidad; SG + 11 o 12 dígitos; OG + 11 o 12 dígitos',
   oaPleaseInputTaxNumberSgp: 'Indique su número NRIC/FIN',
   oaPleaseInputVerifyCode: 'Introduzca el código de verificación',
   oaPleaseSelectAgree: 'Confirme que la información es veraz y marque "Acepto"',
