@@ -14,8 +14,8 @@ export default {
   oaBackgroundInfoAnnualIncomeTitle: 'Thu nhập hàng năm của bạn là bao nhiêu (bằng đô la Mỹ)',
   oaBackgroundInfoEmploymentStatusTitle: 'Thông tin công việc của bạn',
   oaBackgroundInfoExpectedDepositTitle: 'Bạn dự kiến nạp bao nhiêu tiền?',
-  oaBackgroundInfoFundTitle: 'Bạn sẽ lấy vốn giao dịch từ đâu',
-  oaBackgroundInfoPurposeTitle: 'Mục đích mở tài khoản của bạn là gì',
+  oaBackgroundInfoFundTitle: 'Bạn sẽ lấy vốn giao dịch từ đâu?',
+  oaBackgroundInfoPurposeTitle: 'Mục đích mở tài khoản của bạn là gì?',
   oaBackgroundInfoTaxTitle: 'Cho chúng tôi biết thông tin thuế của bạn tại Úc',
   oaBackgroundInformationTitle: 'Thông tin lý lịch',
 

@@ -56,9 +56,9 @@ export default {
     'Tôi xác nhận rằng Thỏa thuận Khách hàng đã được giải thích đầy đủ cho tôi bằng ngôn ngữ mà tôi hiểu.',
   salaryPastIncome: 'Tiền lương (bao gồm thu nhập trước đây và hiện tại)',
   securitiesFutures94Part2:
-    'Tôi theo đây đồng ý, thừa nhận và xác nhận rằng tôi đã trao cho Corvan Brokers (HK) Global Limited ủy quyền thường trực để xử lý tiền của khách hàng, rằng ủy quyền thường trực theo Quy tắc Chứng khoán và Hợp đồng tương lai (Tiền của khách hàng) tại Mục 9.4 Phần II của Thỏa thuận Khách hàng đã được giải thích cho tôi, và rằng tôi hiểu và đồng ý với nội dung của ủy quyền đó.',
+    'Bằng văn bản này, tôi đồng ý, thừa nhận và xác nhận rằng tôi đã trao cho Corvan Brokers (HK) Global Limited ủy quyền thường trực để xử lý tiền của khách hàng, rằng ủy quyền thường trực theo Quy tắc Chứng khoán và Hợp đồng tương lai (Tiền của khách hàng) tại Mục 9.4 Phần II của Thỏa thuận Khách hàng đã được giải thích cho tôi, và rằng tôi hiểu và đồng ý với nội dung của ủy quyền đó.',
   securitiesFuturesSection5Part3:
-    'Tôi theo đây đồng ý, thừa nhận và xác nhận rằng tôi đã trao cho Corvan Brokers (HK) Global Limited ủy quyền thường trực để xử lý chứng khoán thế chấp của khách hàng, rằng ủy quyền thường trực theo Quy tắc Chứng khoán và Hợp đồng tương lai (Chứng khoán của khách hàng) tại Mục 5 Phụ lục A Phần III của Thỏa thuận Khách hàng đã được giải thích cho tôi, và rằng tôi hiểu và đồng ý với nội dung của ủy quyền đó.',
+    'Bằng văn bản này, tôi đồng ý, thừa nhận và xác nhận rằng tôi đã trao cho Corvan Brokers (HK) Global Limited ủy quyền thường trực để xử lý chứng khoán thế chấp của khách hàng, rằng ủy quyền thường trực theo Quy tắc Chứng khoán và Hợp đồng tương lai (Chứng khoán của khách hàng) tại Mục 5 Phụ lục A Phần III của Thỏa thuận Khách hàng đã được giải thích cho tôi, và rằng tôi hiểu và đồng ý với nội dung của ủy quyền đó.',
   stampTaxStampRental: '4. Hợp đồng thuê nhà phải có dấu thuế tem (stamp duty).',
   streetRoadName: 'Số nhà và tên đường/phố',
 
@@ -66,7 +66,7 @@ export default {
   oaHkAddressInfoCurrentResidence: 'Quốc gia/khu vực cư trú hiện tại',
   oaHkAddressInfoTitle: 'Thông tin địa chỉ',
   oaHkAgreementCheck2:
-    'Tôi theo đây đồng ý với việc dự định sử dụng dữ liệu cá nhân của tôi trong tiếp thị trực tiếp.',
+    'Bằng văn bản này, tôi đồng ý với việc dự định sử dụng dữ liệu cá nhân của tôi trong tiếp thị trực tiếp.',
   oaHkAgreementCheck2Top:
     'Theo Điều 8 Phần V Chính sách bảo mật dữ liệu của Thỏa thuận Khách hàng, Corvan Brokers (Hong Kong) Global Limited dự định sử dụng dữ liệu cá nhân của bạn trong tiếp thị trực tiếp.',
   oaHkAgreementCheck3:

@@ -174,7 +174,7 @@ export default {
   oaCareerEmployedHk1: 'Quản lý cấp cao',
   oaCareerEmployedHk2: 'Quản lý cấp trung/trưởng phòng',
   oaCareerEmployedHk3: 'Trợ lý quản lý',
-  oaCareerEmployedHk4: 'Nhân viên hoặc người không giữ vị trí quản lý khác',
+  oaCareerEmployedHk4: 'Nhân viên hoặc vị trí khác không thuộc cấp quản lý',
   oaCareerSelfEmployedHk0: 'Chủ doanh nghiệp tư nhân/doanh nhân',
   oaCareerSelfEmployedHk1: 'Người làm nghề tự do/lao động thời vụ',
   oaEmpStatus4: 'Nội trợ',
@@ -368,7 +368,7 @@ export default {
   oaConfirmEmployerSgRelationship3:
     'Chủ tài khoản chưa từng bị bất kỳ đại lý môi giới, tổ chức sàn giao dịch hoặc cơ quan quản lý tài chính nào điều tra hoặc khởi kiện',
   oaConfirmEmployerSgRelationship4:
-    'Chủ tài khoản và các thành viên gia đình trực hệ đều hiện không phải, không dự định trở thành và chưa từng là người có ảnh hưởng chính trị (PEP)',
+    'Hiện tại, chủ tài khoản và các thành viên gia đình trực hệ đều không phải là người có ảnh hưởng chính trị (PEP), không dự định trở thành PEP và chưa từng là PEP',
   oaConfirmEmployerSgRelationship5:
     'Chủ tài khoản và các thành viên gia đình trực hệ đều không tham gia, không kinh doanh, không làm thuê và không thuê người làm trong các hoạt động sau: đổi tiền; đại lý chuyển tiền; cầm đồ; nắm giữ phương tiện lưu trữ giá trị trên Internet',
 
@@ -678,7 +678,7 @@ export default {
   oaPleaseChooseIncomeSource: 'Vui lòng chọn và điền nguồn thu nhập',
   oaPleaseDrivingNumberTips: 'Vui lòng nhập số thẻ giấy phép lái xe của bạn.',
   oaPleaseInputCity: 'Vui lòng nhập thành phố',
-  oaPleaseInputDetail: 'vui lòng nêu chi tiết',
+  oaPleaseInputDetail: 'Vui lòng nêu chi tiết',
   oaPleaseInputDetailAddress: 'Vui lòng nhập địa chỉ chi tiết',
   oaPleaseInputDocumentNumber: 'Vui lòng nhập số giấy tờ',
   oaPleaseInputDrivingNumber: 'Vui lòng nhập số thẻ',
