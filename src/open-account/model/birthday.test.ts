@@ -27,7 +27,7 @@ test('a mainland document carries the birthday in its number', () => {
   saveFormField('oversea1_issue_country', CountryInfo({ country_code: 'CHN' }));
   saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'domestic_ids' }));
   saveFormField('oversea1_id_number', '110101199001311234');
-  expect(getBirthday()).toBe('1990-01-31');
+  expect([getBirthday(), getChineseOrOverseaBirthday()]).toEqual(['1990-01-31', '1990/01/31']);
   saveFormField('oversea1_id_number', '11010119900131');
   expect([getBirthday(), getAge()]).toEqual(['', 0]);
 });

@@ -30,9 +30,10 @@ export function getAge(): number {
   return now.getFullYear() - year - Number(isBefore);
 }
 
-/** For display. */
+/** For display; a typed one in the form's own format. */
 export function getChineseOrOverseaBirthday(): string {
-  if (isQVNZCountryChina()) return getFormField('birthday') ?? '';
-  const myInfo = isFromMyInfo() && getFormField('my_info_birthday');
-  return myInfo ? myInfo.replaceAll('-', '/') : display(getFormField('oversea1_birthday')) || '无';
+  const birthday = storedBirthday();
+  const typed = getFormField('oversea1_birthday');
+  if (birthday === null || birthday === serverOf(typed)) return display(typed) || '无';
+  return birthday.replaceAll('-', '/');
 }

@@ -76,7 +76,7 @@ function purpose(): RichTextSpan[] {
   const pdf = `${mediaSite}/media/portal-open/W-8BEN-E.pdf`;
   return [
     ...written(explained, 'oaW8Subtitle1'),
-    { text: ' W-8BEN\n', style: link, onTap: () => openPdf(pdf) },
+    { text: ' W-8BEN-E\n', style: link, onTap: () => openPdf(pdf) },
     ...(isChinese.value ? written(explained, 'oaForm') : []),
     ...written(explained, 'oaW8Subtitle2'),
     { text: t('oaW8FormWebsite'), style: link, onTap: () => openWeb(taxPages.w8ben) },
