@@ -446,7 +446,7 @@ export default {
   oaExpTradeTimes8: 'มากกว่า 30 ครั้ง',
   oaExpTradeTimesTooLow: 'การเปิดสิทธิ์การซื้อขาย %s ต้องมีธุรกรรมมากกว่า 100 ครั้งต่อปี',
   oaExpTradeTimesTooLowSgp: 'ต้องมีจำนวนครั้งที่ซื้อขายรวมมากกว่า 6 ครั้งจึงจะเปิดสิทธิ์การซื้อขาย %s ได้',
-  oaExpTradeYears: 'ปีที่ซื้อขาย',
+  oaExpTradeYears: 'จำนวนปีที่ซื้อขาย',
   oaExpTradeYears0: '0 ปี',
   oaExpTradeYears1: '1 ปี',
   oaExpTradeYears2: '2 ปี',
