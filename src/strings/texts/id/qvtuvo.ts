@@ -24,10 +24,10 @@ export default {
 
   // Document recognition
   oaOcrDialogManually: 'Isi secara manual',
-  oaOcrDialogTips: 'Harap pindai SIM Selandia Baru atau paspor Anda sendiri',
+  oaOcrDialogTips: 'Harap pindai SIM atau paspor Selandia Baru milik Anda sendiri',
   oaOcrDialogTitle: 'Gambar dokumen tidak memenuhi persyaratan',
   oaOcrExample: 'Contoh:',
-  oaOcrSubtitle: 'Harap unggah SIM Selandia Baru atau paspor Anda',
+  oaOcrSubtitle: 'Harap unggah SIM atau paspor Selandia Baru Anda',
   oaOcrTips: 'Tips:',
   oaOcrTipsText:
     '1. Harap letakkan SIM atau paspor Anda secara mendatar saat mengambil foto\n2. Pastikan tepi SIM atau paspor terlihat lengkap dan teksnya terbaca jelas\n3. Jika tidak terjadi apa-apa saat Anda mengetuk unggah, harap periksa terlebih dahulu apakah izin kamera sudah aktif',

@@ -23,7 +23,7 @@ export default {
   accountopenOtherDocument: 'Buka akun dengan dokumen lain',
   accountopenRequire: 'Persyaratan pembukaan akun',
   cDetail1:
-    'Kami telah menerima permohonan pembukaan akun Anda. Mohon maaf, karena alasan regulasi setempat, saat ini kami tidak dapat membuka akun untuk penduduk Tiongkok Daratan. Jika Anda berada di Hong Kong atau di luar negeri, harap berikan bukti keberadaan Anda saat ini di sana (seperti label masuk, surat keterangan keluar-masuk perbatasan, atau visa tinggal Hong Kong) untuk melanjutkan permohonan Anda.',
+    'Kami telah menerima permohonan pembukaan akun Anda. Mohon maaf, karena alasan regulasi setempat, saat ini kami tidak dapat membuka akun untuk penduduk Tiongkok Daratan. Jika Anda berada di Hong Kong atau di luar negeri, harap berikan bukti keberadaan Anda saat ini di sana (seperti slip masuk, surat keterangan keluar-masuk perbatasan, atau visa tinggal Hong Kong) untuk melanjutkan permohonan Anda.',
   cDetail2:
     'Buka program mini WeChat [Biro Imigrasi] > ketuk [Saya] di sudut kanan bawah > lakukan verifikasi identitas > ketuk untuk mencari [catatan keluar-masuk perbatasan] > ketuk untuk mengunduh',
   cEntryandexit: 'Anda dapat memberikan catatan keluar-masuk perbatasan Anda',
@@ -360,9 +360,9 @@ export default {
   oaCompanyName: 'Nama lengkap perusahaan',
   oaCompanyNameHint: 'Silakan isi nama lengkap perusahaan Anda, seperti Corvan Brokers',
   oaConfirmEmployerRelationship1:
-    'Saya dan semua anggota keluarga dekat saya bukan pialang efek terdaftar, dan bukan karyawan bursa efek, perusahaan Pelaku Pasar NZX, organisasi pengatur, perusahaan pialang efek atau futures mana pun, ataupun afiliasi atau pihak berkepentingannya.',
+    'Saya dan semua anggota keluarga dekat saya bukan pialang efek terdaftar, dan bukan karyawan bursa efek, perusahaan Pelaku Pasar NZX, organisasi pengatur, perusahaan pialang efek atau futures mana pun, ataupun karyawan dari afiliasi atau pihak berkepentingannya.',
   oaConfirmEmployerRelationship2:
-    'Saya bukan direktur, pemegang saham dengan kepemilikan 10% atau lebih, ataupun pengambil keputusan di perusahaan yang tercatat di bursa.',
+    'Saya bukan direktur perusahaan yang tercatat di bursa, dan bukan pemegang saham atau pengambil keputusan yang memiliki 10% atau lebih sahamnya.',
   oaConfirmEmployerRelationship3:
     'Saya dan semua anggota keluarga dekat saya tidak dipekerjakan oleh perusahaan NZX, dan tidak dianggap sebagai Orang yang Ditetapkan (Prescribed Person).',
   oaConfirmEmployerSgRelationship1:
@@ -538,7 +538,8 @@ export default {
   oaInvestObj0: 'Spekulasi + keuntungan perdagangan',
   oaInvestObj1: 'Pertumbuhan nilai modal',
   oaInvestObj2: 'Pendapatan + perlindungan modal',
-  oaInvestTargetError: 'Akun margin hanya dapat memilih spekulasi dan keuntungan perdagangan',
+  oaInvestTargetError:
+    'Untuk akun margin, hanya spekulasi dan keuntungan perdagangan yang dapat dipilih',
   oaKnowledgeLv0: 'Terbatas',
   oaKnowledgeLv1: 'Baik',
   oaLiquidNetWorth3: '$100.001 ~ $500.000',
@@ -571,7 +572,8 @@ export default {
   oaName: 'Nama',
   oaNameType1: 'Nama lengkap',
   oaNameType2: 'Nama depan/nama belakang',
-  oaNeedUploadAddressProofLater: 'Dokumen bukti alamat perlu diunggah pada langkah berikutnya',
+  oaNeedUploadAddressProofLater:
+    'Dokumen bukti alamat perlu diunggah pada langkah-langkah berikutnya',
   oaInputPostcodeErrorTips: 'Masukkan kode pos yang benar',
   oaIncorrectEmailTips: 'Format alamat email salah',
   oaUnitNo: 'Nomor unit',
@@ -648,7 +650,7 @@ export default {
   oaNoneProQuestionnaireSubtitle1:
     'Pelanggan data non-profesional adalah individu yang menggunakan data pasar hanya untuk mengelola investasi pribadi atau keluarga, dan yang memenuhi semua hal berikut:\n',
   oaNoneProQuestionnaireSubtitle2:
-    'Pelanggan data tidak terdaftar atau memiliki kualifikasi sebagai pedagang efek atau futures profesional pada bursa nasional, negara bagian, atau internasional, organisasi pengatur mandiri, atau regulator keuangan mana pun.\n',
+    'Pelanggan data tidak terdaftar dan tidak memiliki kualifikasi sebagai pedagang efek atau futures profesional pada bursa nasional, negara bagian, atau internasional, organisasi pengatur mandiri, atau regulator keuangan mana pun.\n',
   oaNoneProQuestionnaireSubtitle3:
     'Pelanggan data saat ini tidak bertindak dalam kapasitas apa pun sebagai penasihat investasi. Pelanggan data tidak menggunakan data untuk tujuan komersial/bisnis apa pun.\n',
   oaNoneProQuestionnaireSubtitle4:
@@ -668,7 +670,7 @@ export default {
   oaOverseaAddressCheckboxTextSuffix:
     ', termasuk kepada lembaga pelaporan kredit, penerbit dokumen, dan pemegang catatan resmi melalui sistem aman pihak ketiga untuk tujuan memverifikasi identitas saya sebagaimana diwajibkan oleh Undang-Undang AML/CFT.',
   oaOverseaAddressNeedToUpload: 'Dokumen tambahan perlu diunggah.',
-  oaOverseaAddressNeedToUploadAfter: 'Bukti alamat perlu diunggah pada langkah berikutnya',
+  oaOverseaAddressNeedToUploadAfter: 'Bukti alamat perlu diunggah pada langkah-langkah berikutnya',
   oaOverseaAddressSameAsIdCard: 'Alamat sama dengan KTP',
   oaPermanentAddress: 'Alamat tetap',
   oaPostAddress: 'Alamat surat-menyurat (jika berbeda dari alamat di atas)',
