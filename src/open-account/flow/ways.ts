@@ -1,5 +1,5 @@
 import type { Progress } from '../form/form-view.tsx';
-import { hasAccountChoice, isIbAccount } from '../model/account-type.ts';
+import { hasAccountChoice, isIbAccount, mayTradeOptions } from '../model/account-type.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import {
   codeOf,
@@ -22,7 +22,6 @@ import {
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { mayTradeOptions } from '../model/trade-products.ts';
 
 interface Page {
   page: string;

@@ -31,3 +31,7 @@ function ibCapability() {
   const isCash = (age >= 18 && age <= 21) || (age >= 65 && age <= 74);
   return isCash || isStudent(getFormField('employment_status')) ? 'CASH' : 'MARGIN';
 }
+
+/** QVTUVO offers options to applicants with this many years of experience. */
+export const mayTradeOptions = () =>
+  [11, 12].includes(Number(getFormField('stk_trade_year')?.server));

@@ -21,6 +21,7 @@ const all = (code: string, ...fields: CountryField[]) =>
   fields.every(field => codeOf(field) === code);
 
 export const isQVNZCountryChina = () => isQVNZ() && all('CHN', 'country');
+/** QPNZ is another name of QVTUVO. */
 export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_issue_country');
 export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
 /** The country of birth doesn't count, whatever the name says. */

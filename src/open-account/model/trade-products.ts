@@ -63,7 +63,3 @@ export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] 
   const bonds = { name: t('bond'), perm_fields, products: ['treasury'], is_disable: false };
   return [...products.slice(0, place), bonds, ...products.slice(place)];
 }
-
-/** QVTUVO offers options to applicants with this many years of experience. */
-export const mayTradeOptions = () =>
-  [11, 12].includes(Number(getFormField('stk_trade_year')?.server));

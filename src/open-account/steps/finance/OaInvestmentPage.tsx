@@ -3,13 +3,12 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { linkRow, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { initAccountCapability, isIbAccount } from '../../model/account-type.ts';
+import { initAccountCapability, isIbAccount, mayTradeOptions } from '../../model/account-type.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
 import { addTrack } from '../../model/track.ts';
-import { mayTradeOptions } from '../../model/trade-products.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
   followAccountType,
