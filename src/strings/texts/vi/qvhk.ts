@@ -29,7 +29,7 @@ export default {
   dependingFundSourceCannotOver600k:
     'Tùy thuộc vào nguồn vốn của bạn, thu nhập hàng năm của bạn không thể vượt quá 600k',
   documentFullNameAddress: '2. Tài liệu phải có họ tên đầy đủ và địa chỉ của bạn.',
-  documentIssued3months: '1. Tài liệu phải được cấp trong vòng ba tháng.',
+  documentIssued3months: '1. Tài liệu phải được cấp trong vòng ba tháng gần đây.',
   downloadTemplate: 'Tải mẫu xuống',
   eDate: 'e. Ngày tháng',
   employerConsentLetterForm: 'Thư chấp thuận của chủ lao động cần có:',
@@ -107,7 +107,7 @@ export default {
   oaHkComplianceDisclosure4:
     '4. Chủ tài khoản hoặc bất kỳ thành viên gia đình trực hệ nào có đang là, dự định trở thành hoặc từng là người có ảnh hưởng chính trị (PEP) không?',
   oaHkComplianceDisclosure5:
-    '5. Chủ tài khoản hoặc bất kỳ thành viên gia đình trực hệ nào có tham gia, kinh doanh, làm thuê hoặc thuê người làm trong bất kỳ hoạt động nào sau đây không: đổi tiền; đại lý chuyển tiền; cầm đồ; nắm giữ phương tiện lưu trữ giá trị trên Internet?',
+    '5. Chủ tài khoản hoặc bất kỳ thành viên gia đình trực hệ nào có tham gia, kinh doanh, làm thuê hoặc thuê người làm trong bất kỳ hoạt động nào sau đây không: đổi tiền; đại lý chuyển tiền; cầm đồ; cung cấp phương tiện lưu trữ giá trị trên Internet (như ví điện tử)?',
   oaHkComplianceDisclosure6:
     '6. Chủ tài khoản có phải là nhân viên của Corvan Brokers(HK) Global Limited hoặc các công ty liên kết của công ty này, hoặc có quan hệ gia đình với nhân viên của Corvan Brokers(HK) Global Limited hoặc các công ty liên kết của công ty này không?',
   oaHkComplianceDisclosure7:

@@ -46,7 +46,7 @@ export default {
   taskCompletedButton: 'OK',
   taskEndtime: 'kết thúc lúc %s',
   collected: 'Đã nhận',
-  consecutiveCheckXday: 'Điểm danh %s ngày liên tiếp',
+  consecutiveCheckXday: 'Đã điểm danh %s ngày liên tiếp',
   discussEarnInCommunity: 'Thảo luận để kiếm xu trong cộng đồng',
   funChallengesCoins: 'Thêm niềm vui, thêm thử thách và thêm nhiều xu!',
   goButton: 'Làm ngay',

@@ -22,7 +22,7 @@ export default {
 
   // Location check and mainland-China entry and exit records
   accountopenOtherDocument: 'Mở tài khoản bằng giấy tờ khác',
-  accountopenRequire: 'Yêu cầu mở tài khoản',
+  accountopenRequire: 'Điều kiện mở tài khoản',
   cDetail1:
     'Chúng tôi đã nhận được đơn đăng ký mở tài khoản của bạn. Rất tiếc, vì lý do quy định tại địa phương, hiện chúng tôi không thể mở tài khoản cho cư dân Trung Quốc Đại lục. Nếu bạn đang ở Hồng Kông hoặc nước ngoài, vui lòng cung cấp bằng chứng về việc lưu trú hiện tại của bạn ở đó (chẳng hạn như tem nhập cảnh, giấy chứng nhận xuất nhập cảnh hoặc thị thực lưu trú Hồng Kông) để tiếp tục đơn đăng ký.',
   cDetail2:
@@ -34,7 +34,7 @@ export default {
   cLocationAllow: 'Cho phép',
   cLocationNotallowed: 'Không cho phép',
   cLocationUpload: 'Vui lòng tải lên tài liệu',
-  cOverseas: 'Bạn hiện đang ở một khu vực nước ngoài, không phải Trung Quốc Đại lục',
+  cOverseas: 'Bạn hiện đang ở một khu vực bên ngoài Trung Quốc Đại lục',
   cPdf: 'Tải hồ sơ đã tải xuống lên đây dưới dạng tệp PDF hoặc JPG',
   cPhonenumber: `Nếu bạn có bất kỳ câu hỏi nào khác, vui lòng liên hệ với Dịch vụ khách hàng của Corvan theo số ${contacts.hotline}.`,
   cSorry:
@@ -51,7 +51,7 @@ export default {
   // Personal information, identity documents and address
   addressSameAsVoterId: 'Địa chỉ giống trên thẻ cử tri',
   canadaAddress: 'Địa chỉ chi tiết tại Canada',
-  canadaPof: 'Bằng chứng cư trú trong vòng 12 tháng',
+  canadaPof: 'Bằng chứng cư trú trong vòng 12 tháng gần đây',
   chnPassport: 'Số hộ chiếu Trung Quốc',
   collectDetails4accountOpen:
     'Để mở tài khoản cho bạn, pháp luật yêu cầu chúng tôi thu thập một số thông tin về bạn',
@@ -67,7 +67,7 @@ export default {
   descOpenAccountBaseInfoTipsNzl2:
     '. Nếu bạn cần hỗ trợ thêm, đội ngũ dịch vụ khách hàng của chúng tôi (',
   descOpenAccountBaseInfoTipsNzl3: ') luôn sẵn sàng giúp bạn.',
-  descOpenAccountCompanyDisclosure: `Công ty môi giới thanh toán bù trừ cơ sở của Corvan Brokers là Interactive Brokers (NASDAQ: IBKR), được thành lập năm 1977. Công ty này chịu sự quản lý của Ủy ban Chứng khoán và Giao dịch Hoa Kỳ (SEC) và Ủy ban Giao dịch Hợp đồng Tương lai Hàng hóa (CFTC), đồng thời là thành viên của Cơ quan Quản lý Ngành Tài chính (FINRA), tổ chức tự quản của ngành chứng khoán Hoa Kỳ. Interactive Brokers và các công ty liên kết có tổng vốn chủ sở hữu trên 5 tỷ đô la Mỹ và trung bình 633.000 giao dịch mỗi ngày. Interactive Brokers cung cấp dịch vụ thực hiện lệnh và thanh toán bù trừ cho Corvan Securities.\nInteractive Brokers không giới thiệu, bảo chứng hay giám sát bất kỳ công ty môi giới nào có giao dịch do mình thanh toán bù trừ, kể cả Corvan Securities, và không chịu trách nhiệm về dịch vụ hay tuyên bố của các công ty đó. Để biết thêm thông tin về Interactive Brokers, vui lòng truy cập ${contacts.clearingSite} hoặc ${contacts.clearingSiteHk}.`,
+  descOpenAccountCompanyDisclosure: `Công ty môi giới thanh toán bù trừ cơ sở của Corvan Brokers là Interactive Brokers (NASDAQ: IBKR), được thành lập năm 1977. Công ty này chịu sự quản lý của Ủy ban Chứng khoán và Giao dịch Hoa Kỳ (SEC) và Ủy ban Giao dịch Hợp đồng Tương lai Hàng hóa (CFTC), đồng thời là thành viên của Cơ quan Quản lý Ngành Tài chính (FINRA), tổ chức tự quản của ngành chứng khoán Hoa Kỳ. Interactive Brokers và các công ty liên kết có tổng vốn chủ sở hữu trên 5 tỷ đô la Mỹ và trung bình 633.000 giao dịch mỗi ngày. Interactive Brokers cung cấp dịch vụ thực hiện lệnh và thanh toán bù trừ cho Corvan Securities.\nInteractive Brokers không khuyến nghị, bảo chứng hay giám sát bất kỳ công ty môi giới nào có giao dịch do mình thanh toán bù trừ, kể cả Corvan Securities, và không chịu trách nhiệm về dịch vụ hay tuyên bố của các công ty đó. Để biết thêm thông tin về Interactive Brokers, vui lòng truy cập ${contacts.clearingSite} hoặc ${contacts.clearingSiteHk}.`,
   doubleDocument1: 'Bạn cần cung cấp số hộ chiếu và số chứng minh nhân dân Trung Quốc',
   doubleDocument2:
     'Chúng tôi khuyên bạn nên dùng giấy phép lái xe New Zealand hoặc hộ chiếu New Zealand để mở tài khoản',
@@ -136,7 +136,7 @@ export default {
   currentlyChinaReasonUsNumber:
     '2. Nếu bạn hiện sống ở Trung Quốc, vui lòng giải thích lý do sử dụng số điện thoại di động Hoa Kỳ.',
   currentlyUsSpent180Days:
-    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận bạn có ở Hoa Kỳ 180 ngày liên tục hay không.',
+    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận bạn đã ở Hoa Kỳ 180 ngày liên tục hay chưa.',
   currentlyUsTaxNumber:
     '4. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng cho biết bạn có phải là đối tượng cư trú thuế của Hoa Kỳ hay không và mã số thuế (TIN) của bạn là gì.',
   familyVisit: 'Thăm gia đình',
@@ -364,13 +364,13 @@ export default {
   oaConfirmEmployerSgRelationship1:
     'Chủ tài khoản và các thành viên gia đình trực hệ đều không đăng ký là đại lý môi giới, và không phải là nhân viên, giám đốc (thành viên hội đồng quản trị) hay chủ sở hữu của công ty môi giới chứng khoán hoặc hàng hóa, ngân hàng, quỹ phòng hộ, công ty dịch vụ tài chính khác hoặc công ty niêm yết',
   oaConfirmEmployerSgRelationship2:
-    'Chủ tài khoản và các thành viên gia đình trực hệ đều không phải là giám đốc (thành viên hội đồng quản trị) kiểm soát trên 5% cổ phần của một công ty niêm yết, và không phải là người điều hành công ty.',
+    'Chủ tài khoản và các thành viên gia đình trực hệ đều không phải là giám đốc (thành viên hội đồng quản trị) kiểm soát trên 5% cổ phần của một công ty niêm yết, và không phải là người điều hành công ty niêm yết.',
   oaConfirmEmployerSgRelationship3:
     'Chủ tài khoản chưa từng bị bất kỳ đại lý môi giới, tổ chức sàn giao dịch hoặc cơ quan quản lý tài chính nào điều tra hoặc khởi kiện',
   oaConfirmEmployerSgRelationship4:
     'Hiện tại, chủ tài khoản và các thành viên gia đình trực hệ đều không phải là người có ảnh hưởng chính trị (PEP), không dự định trở thành PEP và chưa từng là PEP',
   oaConfirmEmployerSgRelationship5:
-    'Chủ tài khoản và các thành viên gia đình trực hệ đều không tham gia, không kinh doanh, không làm thuê và không thuê người làm trong các hoạt động sau: đổi tiền; đại lý chuyển tiền; cầm đồ; nắm giữ phương tiện lưu trữ giá trị trên Internet',
+    'Chủ tài khoản và các thành viên gia đình trực hệ đều không tham gia, không kinh doanh, không làm thuê và không thuê người làm trong các hoạt động sau: đổi tiền; đại lý chuyển tiền; cầm đồ; cung cấp phương tiện lưu trữ giá trị trên Internet (như ví điện tử)',
 
   // Account type
   oaCanOnlyChooseAccount: 'Rất tiếc, bạn chỉ có thể chọn',
@@ -380,7 +380,7 @@ export default {
   // Proof of address
   oaCredProofAddressNoSameTips: 'Nếu tắt tùy chọn này, bạn không cần tải lên bằng chứng cư trú',
   oaCredProofTips:
-    'Bằng chứng cư trú trong vòng 6 tháng, có họ tên đầy đủ và địa chỉ (trừ sổ hộ khẩu)',
+    'Bằng chứng cư trú trong vòng 6 tháng gần đây, có họ tên đầy đủ và địa chỉ (trừ sổ hộ khẩu)',
   oaCredProofType: 'Loại bằng chứng cư trú',
   oaCredProofType0: 'Sổ hộ khẩu (trang đầu và trang của tôi)',
   oaCredProofType1: 'Hóa đơn gốc tiền nước, điện và gas',
@@ -835,13 +835,13 @@ export default {
   oaTotalTrades4: '>100 giao dịch mỗi năm',
   oaTradeTypes: 'Loại giao dịch',
   oaTradeTypesTips:
-    'Tài khoản ký quỹ\n1. Cho phép bạn giao dịch bằng tiền vay thêm từ chúng tôi\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Hỗ trợ giao dịch cổ phiếu và ETF có đòn bẩy\n5. Hỗ trợ bán khống cổ phiếu và ETF Mỹ, Hồng Kông\n6. Hỗ trợ quyền chọn và hợp đồng tương lai\n\nTài khoản tiền mặt\n1. Chỉ có thể đặt lệnh bằng tiền mặt trong tài khoản của bạn\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Không hỗ trợ quyền chọn, hợp đồng tương lai hoặc bán khống\n\n',
+    'Tài khoản ký quỹ\n1. Cho phép bạn giao dịch bằng tiền vay thêm từ chúng tôi\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Hỗ trợ giao dịch đòn bẩy đối với cổ phiếu và ETF\n5. Hỗ trợ bán khống cổ phiếu và ETF Mỹ, Hồng Kông\n6. Hỗ trợ quyền chọn và hợp đồng tương lai\n\nTài khoản tiền mặt\n1. Chỉ có thể đặt lệnh bằng tiền mặt trong tài khoản của bạn\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Không hỗ trợ quyền chọn, hợp đồng tương lai hoặc bán khống\n\n',
   oaTradeTypesTipsAus:
     'Tài khoản tiền mặt\nTài khoản tiền mặt chỉ cho phép giao dịch cổ phiếu bằng tiền mặt, không giới hạn số lần giao dịch T+0, không cho phép bán khống cổ phiếu thông qua vay chứng khoán và không hỗ trợ chức năng vay vốn.',
   oaTradeTypesTipsHk:
-    'Tài khoản ký quỹ\n- Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n- Có thể dùng tiền chưa thanh toán để giao dịch\n- Hỗ trợ giao dịch cổ phiếu và ETF có đòn bẩy\n- Hỗ trợ bán khống cổ phiếu và ETF Mỹ\n\nTài khoản tiền mặt\n- Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n- Có thể dùng tiền chưa thanh toán để giao dịch\n- Chỉ có thể đặt lệnh bằng tiền mặt trong tài khoản của bạn',
+    'Tài khoản ký quỹ\n- Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n- Có thể dùng tiền chưa thanh toán để giao dịch\n- Hỗ trợ giao dịch đòn bẩy đối với cổ phiếu và ETF\n- Hỗ trợ bán khống cổ phiếu và ETF Mỹ\n\nTài khoản tiền mặt\n- Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n- Có thể dùng tiền chưa thanh toán để giao dịch\n- Chỉ có thể đặt lệnh bằng tiền mặt trong tài khoản của bạn',
   oaTradeTypesTipsMargin:
-    'Tài khoản ký quỹ\n1. Cho phép bạn giao dịch bằng tiền vay thêm từ chúng tôi\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Hỗ trợ giao dịch cổ phiếu và ETF có đòn bẩy\n5. Hỗ trợ bán khống cổ phiếu và ETF Mỹ, Hồng Kông\n6. Hỗ trợ quyền chọn và hợp đồng tương lai',
+    'Tài khoản ký quỹ\n1. Cho phép bạn giao dịch bằng tiền vay thêm từ chúng tôi\n2. Hỗ trợ giao dịch cổ phiếu và ETF Mỹ trước giờ và sau giờ giao dịch\n3. Có thể dùng tiền chưa thanh toán để giao dịch\n4. Hỗ trợ giao dịch đòn bẩy đối với cổ phiếu và ETF\n5. Hỗ trợ bán khống cổ phiếu và ETF Mỹ, Hồng Kông\n6. Hỗ trợ quyền chọn và hợp đồng tương lai',
   oaTradeTypesTipsTuvoCash:
     '· Phù hợp với nhà đầu tư mới\n· Tiếp cận thị trường cổ phiếu và ETF toàn cầu\n· Mua/bán cổ phiếu và ETF bằng tiền mặt hiện có\n· Bạn có thể chọn nâng cấp lên tài khoản ký quỹ sau này',
   oaTradeTypesTipsTuvoMargin:
