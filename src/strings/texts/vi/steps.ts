@@ -136,7 +136,7 @@ export default {
   currentlyChinaReasonUsNumber:
     '2. Nếu bạn hiện sống ở Trung Quốc, vui lòng giải thích lý do sử dụng số điện thoại di động Hoa Kỳ.',
   currentlyUsSpent180Days:
-    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận bạn đã ở Hoa Kỳ 180 ngày liên tục hay chưa.',
+    '3. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng xác nhận có phải bạn đã ở Hoa Kỳ 180 ngày liên tục hay không.',
   currentlyUsTaxNumber:
     '4. Nếu bạn hiện sống ở Hoa Kỳ, vui lòng cho biết bạn có phải là đối tượng cư trú thuế của Hoa Kỳ hay không và mã số thuế (TIN) của bạn là gì.',
   familyVisit: 'Thăm gia đình',
