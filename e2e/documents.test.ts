@@ -45,8 +45,8 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await page.getByRole('main').locator('img').waitFor({ state: 'detached' });
   expect(await sizes(phone)).toHaveLength(1);
   await page.locator('#pic_exemption').click();
-  await button(phone, 'Take a photo').click();
-  await phone.take('Letter');
+  await button(phone, 'Upload a file').click();
+  await button(phone, 'Sample').click();
   await next(phone);
 
   await heading(phone, 'Upload Identity Proof').waitFor();

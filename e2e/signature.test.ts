@@ -68,6 +68,21 @@ test('a signed application goes on to the checks', async () => {
   await phone.close();
 });
 
+test('a quick finger starts no second face check', async () => {
+  const phone = await openPhone({ route: 'OaPage', start: 'singapore', missing: 'SIGNATURE' });
+  const { page } = phone;
+  await page.getByText('Sign your name').waitFor();
+  await sign(phone);
+  await button(phone, 'Finish').tap();
+  await button(phone, 'Complete').waitFor();
+  // tapped before the host's screen came
+  await button(phone, 'Finish').dispatchEvent('click');
+  await button(phone, 'Complete').tap();
+  await button(phone, 'Deposit Preparation').waitFor();
+  expect(await bodies(phone, 'customer-certificate')).toHaveLength(1);
+  await phone.close();
+});
+
 test('who comes back to a delivered signature sees it', async () => {
   const phone = await openPhone({ route: 'OaPage', start: 'hongKong' });
   const { page } = phone;

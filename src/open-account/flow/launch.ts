@@ -11,7 +11,7 @@ import {
 } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
-import { isRefusal, success } from '../service/auth-response.ts';
+import { acceptRefusal, success } from '../service/auth-response.ts';
 import { settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
@@ -68,10 +68,7 @@ async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['
   await load(() => restoreForm().then(success), 'silent');
   const customerId = getFormField('customer_id');
   if (customerId && isAskedFor(customerId)) {
-    const { data } = await load(async () => {
-      const reply = await getAccountProcess(customerId);
-      return isRefusal(reply) ? success() : reply;
-    }, 'retry');
+    const { data } = await load(() => getAccountProcess(customerId).then(acceptRefusal), 'retry');
     if (data) {
       updateLicense(getFormField('license'));
       handleMissingData(data.missing);

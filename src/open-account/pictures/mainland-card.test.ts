@@ -59,13 +59,17 @@ test('only a front with its number, in the slot of the front, fills the form', a
 
 test('pictures pass unread after three failed readings, and the back of a temporary card', async () => {
   const { front, back } = slots();
+  reading({ side: 0, id_no: '1', real_name: '李雷' });
+  await front.take(picture);
   reading({ side: 1, temp_id_card: true });
   await back.take(picture);
   expect(await back.take(picture)).toBe(true);
-  expect(read).toHaveBeenCalledTimes(1);
+  expect(read).toHaveBeenCalledTimes(2);
 
   read.mockResolvedValue({ isSuccess: false, ...failure('unreadable', '', 14000) });
   for (let time = 0; time < 3; time++) expect(await front.take(picture)).toBe(false);
   expect(await front.take(picture)).toBe(true);
-  expect(read).toHaveBeenCalledTimes(4);
+  expect(read).toHaveBeenCalledTimes(5);
+  // it may show somebody else's card
+  expect(getFormField('chinese_name')).toBeNull();
 });

@@ -3,7 +3,7 @@ import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import backDrawing from '../../ui/pictures/ic_upload_id_card_back.svg?raw';
 import frontDrawing from '../../ui/pictures/ic_upload_id_card_front.svg?raw';
 import type { OCRUserInfo } from '../model/loaded/server-records.ts';
-import { saveRecognisedCard } from '../model/recognised-identity.ts';
+import { forgetReading, saveRecognisedCard } from '../model/recognised-identity.ts';
 import { session } from '../model/session.ts';
 import { uploadPicWithPhoto } from '../service/application-operations.ts';
 import { type AuthResponse, failure, success } from '../service/auth-response.ts';
@@ -70,9 +70,11 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
         return card.id_no ? null : t('oaOcrToast');
       },
       onAccepted(card) {
-        if (!card || isUnread(card)) return;
+        if (isSubmitted) return;
+        // what was read before may be another person's
+        if (!card || isUnread(card)) return forgetReading();
         accepted();
-        if (!isSubmitted) saveRecognisedCard(card as OCRUserInfo);
+        saveRecognisedCard(card as OCRUserInfo);
       },
     },
     back: {

@@ -18,6 +18,7 @@ const stored = (url: string | null): AuthResponse<{ url: string | null }> => ({
 });
 const refused = { isSuccess: false as const, ...failure('too dark', '', 14000) };
 const deadLine = { isSuccess: false as const, ...failure('no connection') };
+const oldToken = { isSuccess: false as const, ...failure('log in again', '', 10503) };
 
 const KEY = 'pic_residence';
 const send = vi.fn<PictureOptions<{ url: string | null }>['send']>();
@@ -40,10 +41,13 @@ test('a new picture drops the old address; a dead line keeps it for another try'
   expect(await slot.take(picture(1))).toBe(true);
   expect([slot.state.value, getFormField(KEY)]).toEqual(['delivered', '/1']);
 
-  send.mockResolvedValueOnce(deadLine).mockResolvedValueOnce(stored(null));
+  send
+    .mockResolvedValueOnce(deadLine)
+    .mockResolvedValueOnce(oldToken)
+    .mockResolvedValueOnce(stored(null));
   expect(await slot.take(picture(2))).toBe(false);
   expect([slot.state.value, getFormField(KEY)]).toEqual(['failed', null]);
-  expect(await slot.deliver()).toBe(false);
+  expect([await slot.deliver(), await slot.deliver()]).toEqual([false, false]);
   expect([slot.state.value, slot.picture.value]).toEqual(['failed', picture(2)]);
   expect(await deliverPictures([slot])).toBe(true);
   expect(send).toHaveBeenLastCalledWith(picture(2), { isPdf: false });

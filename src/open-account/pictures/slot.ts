@@ -16,7 +16,7 @@ import {
   saveRegistration,
 } from '../model/stored-pictures.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
-import { type AuthError, type AuthResponse, success } from '../service/auth-response.ts';
+import { type AuthResponse, failure, isRefusal, success } from '../service/auth-response.ts';
 import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
 import { isPdf, redrawn } from './redraw.ts';
@@ -89,8 +89,8 @@ export interface PictureSlot
   loadPreview(): Promise<void>;
 }
 
-/** The error code of a failure without an answer, or without a reason. */
-const NO_ANSWER = -1;
+type Failure = Extract<AuthResponse<unknown>, { isSuccess: false }>;
+
 /** The signals of steps that are picking a file. */
 const picking = new WeakSet<AbortSignal>();
 
@@ -172,29 +172,29 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     saveSoon();
   }
 
-  /** Without an answer the picture stays for a retry. A refused one is dropped. */
-  function fail({ errorCode, errorDescription, errorMessage }: AuthError) {
-    if (errorCode === NO_ANSWER) activity.value = 'failed';
+  /** A refused picture is dropped. After any other failure it stays for a retry. */
+  function fail(reply: Failure) {
+    const { errorDescription, errorMessage } = reply.errorData;
+    if (!isRefusal(reply)) activity.value = 'failed';
     else if (unsent()) dropUnsent();
     else dropAddress();
     tell(errorDescription || errorMessage || t('networkErrorPleaseCheck'));
     return false;
   }
-  const withoutAddress = { errorCode: NO_ANSWER, errorDescription: '', errorMessage: '' };
 
   async function send(isLate: () => boolean): Promise<boolean> {
     const picture = unsent();
     if (picture && stored?.picture !== picture) {
       const reply = await options.send(picture, { isPdf: isPdf(picture) });
       if (isLate()) return false;
-      if (!reply.isSuccess) return fail(reply.errorData);
+      if (!reply.isSuccess) return fail(reply);
       const words = (reply.data && options.refuse?.(reply.data)) ?? null;
       if (words !== null) {
         dropUnsent();
         tell(words);
         return false;
       }
-      if (addressKey && !reply.data?.url) return fail(withoutAddress);
+      if (addressKey && !reply.data?.url) return fail({ isSuccess: false, ...failure() });
       stored = { picture, reading: reply.data };
     }
 
@@ -204,7 +204,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     if (addressKey && registered) {
       const reply = await updatePicUrlToServer(registered, url, { moreData: details });
       if (isLate()) return false;
-      if (!reply.isSuccess) return fail(reply.errorData);
+      if (!reply.isSuccess) return fail(reply);
     }
 
     const reading = stored?.reading ?? null;

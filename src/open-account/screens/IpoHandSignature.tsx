@@ -5,7 +5,7 @@ import { LoadingView } from '../../ui/loading-view.tsx';
 import { Page } from '../../ui/page.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { createLoads } from '../flow/loads.ts';
-import { createSignature, sendSignature } from '../sections/hand-signature/signature.ts';
+import { createSignature, toPngBytes } from '../sections/hand-signature/signature.ts';
 import { SignatureSheet } from '../sections/hand-signature/signature-sheet.tsx';
 import { uploadPicWithData } from '../service/application-operations.ts';
 import styles from './ipo-hand-signature.module.css';
@@ -21,8 +21,8 @@ export default function IpoHandSignaturePage({ params }: { params: RouteParams }
   const finish = () => {
     if (cover.peek()) return;
     load(async () => {
-      const reply = await sendSignature(signature, uploadPicWithData);
-      if (reply.isSuccess) await closeFlutterPage({ ipoSignatureUrl: reply.data });
+      const reply = await uploadPicWithData(await toPngBytes(signature));
+      if (reply.isSuccess) await closeFlutterPage({ ipoSignatureUrl: reply.data?.url });
       return reply;
     }, 'toast');
   };

@@ -8,6 +8,7 @@ import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
+import { acceptRefusal } from '../service/auth-response.ts';
 import { isHkApplication } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
@@ -15,12 +16,10 @@ import { startFaceVerify } from './face-verify.ts';
 /** Asks what the server still needs, and opens the page that collects it. */
 export async function collectWhatIsMissing(step: StackEntry) {
   const customerId = getFormField('customer_id');
-  const reply = await step.load(async () => {
-    const process = await getAccountProcess(customerId);
-    await restoreCustomer();
-    return process;
-  }, 'retry');
-  handleMissingData(reply.data?.missing ?? null);
+  const { data } = await step.load(() => getAccountProcess(customerId), 'retry');
+  // tells which document and which address are asked for
+  await step.load(() => restoreCustomer().then(acceptRefusal), 'retry');
+  handleMissingData(data?.missing ?? null);
   await openNextMissing(step);
 }
 

@@ -2,6 +2,7 @@ import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { t } from '../../strings/text.ts';
 import { dismissToast, showCountdown } from '../../ui/toast.ts';
+import { settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { addTrack } from '../model/track.ts';
@@ -19,6 +20,7 @@ export async function waitForReview(step: StackEntry) {
   const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);
   dismissToast();
   if (!jumpUrl) return step.push('OaCompletePage');
+  settleApplication();
   const license = getFormField('license');
   closeFlutterPage({ customerId, license, jumpUrl }).catch(reportError);
 }

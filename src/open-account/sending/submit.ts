@@ -20,7 +20,7 @@ import {
   updatePicUrlToServer,
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
-import { failure, isRefusal, success } from '../service/auth-response.ts';
+import { acceptRefusal, failure, isRefusal, success } from '../service/auth-response.ts';
 import {
   applicationBody,
   hasMyInfoAddress,
@@ -128,7 +128,10 @@ async function followUp(step: StackEntry) {
   return collectWhatIsMissing(step);
 }
 
-/** Uploads the pictures of a mainland identity card, which had to wait for a customer id. */
+/**
+ * Uploads the pictures of a mainland identity card, which had to wait for a customer id. Those that are
+ * refused will be missing.
+ */
 async function uploadIdCard({ load }: StackEntry) {
   const [front, back] = ['front', 'back'].map(side =>
     getTempDataField<Uint8Array>(`upload_pic_id_card_${side}`),
@@ -138,9 +141,9 @@ async function uploadIdCard({ load }: StackEntry) {
     ['pic_id_card', front],
     ['pic_id_other', back],
   ] as const) {
-    const { data } = await load(() => uploadPicWithPhoto(picture), 'retry');
-    const url = data?.url ?? null;
-    await load(() => updatePicUrlToServer(key, url), 'retry');
+    const { data } = await load(() => uploadPicWithPhoto(picture).then(acceptRefusal), 'retry');
+    if (!data) continue;
+    await load(() => updatePicUrlToServer(key, data.url).then(acceptRefusal), 'retry');
   }
   customerInfo.idType = 'domestic_ids';
 }

@@ -33,6 +33,10 @@ export const isRefusal = (reply: AuthResponse<unknown>) =>
   reply.errorData.errorCode !== -1 &&
   !isTokenRefused(reply.errorData.errorCode);
 
+/** For a load with "retry": asking again wouldn't change a refusal, so it counts as a success without data. */
+export const acceptRefusal = <T>(reply: AuthResponse<T>): AuthResponse<T> =>
+  isRefusal(reply) ? success() : reply;
+
 /** Reads the error object of a refusal, which may be missing or broken. */
 export function failureOf(data: unknown) {
   if (!isObject(data)) return failure();

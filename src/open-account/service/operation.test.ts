@@ -127,6 +127,11 @@ test('an upload is repeated once, after the submission only with a new token', a
   expect((calls()[0]!.body as FormData).get('compose_id')).toBe('7');
 });
 
+test.each([{}, { url: '' }])('an upload without an address has failed: %j', async data => {
+  server({ is_succ: true, data });
+  expect((await uploadPicWithPhoto(new Uint8Array())).isSuccess).toBe(false);
+});
+
 test('MyInfo data fill the form and tell what is missing', async () => {
   server({ is_succ: true, data: { id_no: 'G1', home_detail: '', pass_expiry_date: '2030-01-31' } });
   await getSingPassInfo();

@@ -6,6 +6,8 @@ import {
   object,
   optional,
   type Read,
+  type Reader,
+  RecordError,
   record,
   text,
 } from '../../../platform/record.ts';
@@ -84,8 +86,15 @@ export const OaSupplement = record({
   link_code: optional(text()),
   title: optional(text()),
 });
+
+/** Without an address an upload has failed. */
+const address: Reader<string> = (value, where) => {
+  if (value === '') throw new RecordError('address', where);
+  return text()(value, where);
+};
+export const UploadPicModel = record({ url: address });
+
 export const AccountOpenConfig = record({ driving_number: optional(bool()) });
-export const UploadPicModel = record({ url: optional(text()) });
 export const OaLocation = record({ country: optional(text()), country_code: optional(text()) });
 
 export type OCRUserInfo = Read<typeof OCRUserInfo>;

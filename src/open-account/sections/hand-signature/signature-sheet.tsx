@@ -12,6 +12,7 @@ interface SignatureSheetProps {
   heading: ComponentChildren;
   /** The stored signature, shown in place of the pad until it is rewritten. */
   picture?: Uint8Array | null;
+  onUnreadable?: () => void;
   onRewrite?: () => void;
   /** Runs only if there is a signature. */
   onFinish: () => void;
@@ -24,11 +25,12 @@ export function SignatureSheet({
   signature,
   heading,
   picture = null,
+  onUnreadable,
   onRewrite,
   onFinish,
   class: own = '',
 }: SignatureSheetProps) {
-  const { url, giveUp } = usePhoto(picture);
+  const { url } = usePhoto(picture);
   const isEmpty = !signature.points.value.length;
   return (
     <div class={`${styles.place} ${own}`}>
@@ -36,7 +38,7 @@ export function SignatureSheet({
         <p class={styles.heading}>{heading}</p>
         <div class={styles.pad}>
           {url ? (
-            <img src={url} alt={t('oaYouSign')} onError={giveUp} />
+            <img src={url} alt={t('oaYouSign')} onError={onUnreadable} />
           ) : (
             <>
               <SignaturePad signature={signature} />

@@ -1,6 +1,4 @@
 import { type Signal, signal } from '@preact/signals';
-import type { UploadPicModel } from '../../model/loaded/server-records.ts';
-import { type AuthResponse, failure } from '../../service/auth-response.ts';
 
 /** A "move" is joined to the point before it. A "tap" starts or ends a stroke. */
 export interface Point {
@@ -57,7 +55,8 @@ export function fitted(points: readonly Point[], { width, height }: Size): reado
   return points.map(({ x, y, type }) => ({ x: x * scale, y: y * scale, type }));
 }
 
-async function toPngBytes({ points, size }: Signature): Promise<Uint8Array> {
+/** The picture of a drawing. */
+export async function toPngBytes({ points, size }: Signature): Promise<Uint8Array> {
   const canvas = document.createElement('canvas');
   canvas.width = Math.trunc(size.peek().width + 2 * PEN_WIDTH);
   canvas.height = Math.trunc(size.peek().height + 2 * PEN_WIDTH);
@@ -68,15 +67,4 @@ async function toPngBytes({ points, size }: Signature): Promise<Uint8Array> {
   paint(context, points.peek());
   const png = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve));
   return new Uint8Array(await png!.arrayBuffer());
-}
-
-/** Uploads the drawing. Without an address it has not arrived. */
-export async function sendSignature(
-  signature: Signature,
-  upload: (picture: Uint8Array) => Promise<AuthResponse<UploadPicModel>>,
-): Promise<AuthResponse<string>> {
-  const reply = await upload(await toPngBytes(signature));
-  if (!reply.isSuccess) return reply;
-  const url = reply.data?.url;
-  return url ? { isSuccess: true, data: url } : { isSuccess: false, ...failure() };
 }

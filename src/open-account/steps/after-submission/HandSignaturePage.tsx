@@ -9,7 +9,7 @@ import { addTrack } from '../../model/track.ts';
 import {
   createSignature,
   type Signature,
-  sendSignature,
+  toPngBytes,
 } from '../../sections/hand-signature/signature.ts';
 import { SignatureSheet } from '../../sections/hand-signature/signature-sheet.tsx';
 import { openChecks } from '../../sending/after-submission.ts';
@@ -23,6 +23,8 @@ interface State {
   signature: Signature;
   /** The signature that the submitted application has. */
   picture: Signal<Uint8Array | null>;
+  /** "Finish" is still running: another tap does nothing. */
+  isGoingOn: boolean;
 }
 type Step = StackEntry<State>;
 
@@ -32,7 +34,7 @@ export default defineStep({
   belowBar: true,
   canPop: () => session.isContinueStatus,
   customerService: { section: SECTION, event: `${SECTION}--` },
-  state: (): State => ({ signature: createSignature(), picture: signal(null) }),
+  state: (): State => ({ signature: createSignature(), picture: signal(null), isGoingOn: false }),
 
   async enter({ load, state: { picture } }: Step) {
     const path = getFormField('signature');
@@ -48,6 +50,9 @@ export default defineStep({
       heading={t('oaSignatureAgreement')}
       signature={step.state.signature}
       picture={step.state.picture.value}
+      onUnreadable={() => {
+        step.state.picture.value = null;
+      }}
       onRewrite={() => {
         addTrack(`开户-${SECTION}`, `${SECTION}-重写`);
         step.state.picture.value = null;
@@ -58,22 +63,27 @@ export default defineStep({
 });
 
 async function finish(step: Step) {
-  if (step.cover.peek()) return;
-  if (!step.state.picture.peek()) {
-    trackWithTime(SECTION, '完成');
-    const { isSuccess } = await step.load(() => deliver(step.state.signature), 'toast');
-    if (!isSuccess) return;
-  }
-  await openChecks(step);
+  const { state } = step;
+  if (step.cover.peek() || state.isGoingOn) return;
+  state.isGoingOn = true;
+  if (state.picture.peek() || (await isDelivered(step))) await openChecks(step);
+  state.isGoingOn = false;
+}
+
+async function isDelivered({ load, state }: Step) {
+  trackWithTime(SECTION, '完成');
+  const { isSuccess } = await load(() => deliver(state.signature), 'toast');
+  return isSuccess;
 }
 
 /** Uploads the signature and registers it with the submitted application. */
 async function deliver(signature: Signature) {
-  const stored = await sendSignature(signature, uploadPicWithPhoto);
+  const stored = await uploadPicWithPhoto(await toPngBytes(signature));
   if (!stored.isSuccess) return stored;
-  const registered = await updatePicUrlToServer('signature', stored.data);
+  const url = stored.data?.url ?? null;
+  const registered = await updatePicUrlToServer('signature', url);
   if (!registered.isSuccess) return registered;
-  saveFormField('signature', stored.data);
+  saveFormField('signature', url);
   saveFormField('upload_pic_signature_key', null);
-  return stored;
+  return registered;
 }

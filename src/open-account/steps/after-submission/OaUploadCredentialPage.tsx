@@ -49,7 +49,7 @@ function own(step: StackEntry): Own {
       key,
       signal: step.signal,
       source: 'either',
-      send: picture => uploadPicWithPhoto(picture),
+      send: uploadPicWithPhoto,
       registerAs: key,
       registerWith: () => {
         const type = serverOf(getFormField('credential_proof_type'));
@@ -92,7 +92,7 @@ export default formStep({
         track(`地址证明上传-${sameAsCardEvent(isSame)}`);
         own.isProofAsked.value = !isSame;
       }),
-      ...shown([own.isProofAsked.value && (livesElsewhere() || isTypeNeeded()), proofType]),
+      ...shown([showsProof(own) && (livesElsewhere() || isTypeNeeded()), proofType]),
     ],
     items: showsProof(own) ? proof(own) : [],
   }),

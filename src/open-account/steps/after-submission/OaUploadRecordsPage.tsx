@@ -25,7 +25,9 @@ export default formStep({
     pictureSlot({
       key: 'pic_exemption',
       signal,
-      send: picture => uploadPicWithData(picture),
+      // the immigration bureau issues them as PDF files
+      allowsPdf: true,
+      send: uploadPicWithData,
       registerAs: 'pic_exemption',
       registerWith: () => ({ pic_exemption_type: 'entry_exit_record' }),
       title: () => t('cEntryandexitrecords'),

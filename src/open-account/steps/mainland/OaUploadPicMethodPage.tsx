@@ -15,7 +15,7 @@ import { addTrack } from '../../model/track.ts';
 import { scanDocument } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
-import { isRefusal, success } from '../../service/auth-response.ts';
+import { acceptRefusal } from '../../service/auth-response.ts';
 import { getOCRBaseInfo } from '../../service/identity-operations.ts';
 import { CoverImage } from './cover-image.tsx';
 
@@ -91,10 +91,7 @@ async function scan(step: FormStepEntry) {
   const sides = await scanDocument();
   if (!sides) return;
   const [front, back] = await Promise.all([redrawn(sides.front), redrawn(sides.back)]);
-  const { data } = await step.load(async () => {
-    const reply = await getOCRBaseInfo(front);
-    return isRefusal(reply) ? success() : reply;
-  }, 'retry');
+  const { data } = await step.load(() => getOCRBaseInfo(front).then(acceptRefusal), 'retry');
   if (!step.isOnTop()) return;
   if (!data?.id_no) return showToast(t('oaOcrToast'));
   session.isOCR = true;

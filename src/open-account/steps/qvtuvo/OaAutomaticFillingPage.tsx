@@ -19,7 +19,7 @@ import { addTrack } from '../../model/track.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
-import { failure, isRefusal, success } from '../../service/auth-response.ts';
+import { acceptRefusal } from '../../service/auth-response.ts';
 import { getOCRResult } from '../../service/identity-operations.ts';
 import styles from './automatic-filling.module.css';
 
@@ -79,20 +79,15 @@ async function fillFrom(source: 'camera' | 'album', step: Step) {
 }
 
 async function stored(picture: Uint8Array, { load }: Step): Promise<string | null> {
-  const { data } = await load(async () => {
-    const reply = await uploadPicWithData(await redrawn(picture));
-    return reply.isSuccess && !reply.data?.url ? { isSuccess: false, ...failure() } : reply;
-  }, 'toast');
+  const { data } = await load(async () => uploadPicWithData(await redrawn(picture)), 'toast');
   return data?.url ?? null;
 }
 
 /** Null if the server can't read the picture. Without an answer it is asked again. */
 async function read(url: string, { load }: Step): Promise<OCRUserInfo | null> {
-  const reply = await load(async () => {
-    const reply = await getOCRResult(url, getFormField('license'));
-    return isRefusal(reply) ? success() : reply;
-  }, 'retry');
-  return reply.data ?? null;
+  const license = getFormField('license');
+  const { data } = await load(() => getOCRResult(url, license).then(acceptRefusal), 'retry');
+  return data ?? null;
 }
 
 /** The issuer and the type come first: a change of them clears the document's data. */

@@ -189,7 +189,6 @@ export default {
     '1.Please ensure that the %s has a complete frame,clear text and no reflection.\n2.Please ensure that the %s is not expired and is consistent with the account holder.\n3.Please use the original %s to take pictures. Corvan Brokers will encrypt your identity information and use it only for opening an account.\n4.If there is no response when you click upload, please confirm whether to open the camera permission first.',
   oaHkUploadDocumentTitle: 'Upload ID Document',
   oaHkUploadDocumentTravelDocument: 'Travel Document',
-  oaHkUploadFile: 'Upload a file',
 
   // Prompts
   oaPleaseUpload: 'Please upload %s',

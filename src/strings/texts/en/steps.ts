@@ -588,6 +588,7 @@ export default {
   oaNonProfessionalForm: 'Non-Professional and is also being requested for AML purposes.',
 
   // Document recognition
+  oaHkUploadFile: 'Upload a file',
   oaOcrButtonShoot: 'Take a photo',
   oaOcrButtonUpload: 'Upload',
   oaOcrToast: 'Unable to identify the ID card number, please upload the correct ID card photo',

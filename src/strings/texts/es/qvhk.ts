@@ -189,7 +189,6 @@ export default {
     '1. Asegúrese de que el %s esté encuadrado, el texto sea nítido y no haya reflejos.\n2. Asegúrese de que el %s esté en vigor y coincida con el titular de la cuenta.\n3. Use el %s original para hacer las fotos. Corvan Brokers cifrará su info. de id. y solo la usará para la apertura de la cuenta \n4. Si no hay respuesta al hacer clic en Cargar, compruebe los permisos de la cámara.',
   oaHkUploadDocumentTitle: 'Cargar el documento de identidad',
   oaHkUploadDocumentTravelDocument: 'documento de viaje',
-  oaHkUploadFile: 'Cargar un archivo',
 
   // Prompts
   oaPleaseUpload: 'Cargue %s',

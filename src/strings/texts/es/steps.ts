@@ -602,6 +602,7 @@ export default {
   oaNonProfessionalForm: 'Formulario de autocertificación de usuario no profesional',
 
   // Document recognition
+  oaHkUploadFile: 'Cargar un archivo',
   oaOcrButtonShoot: 'Hacer una foto',
   oaOcrButtonUpload: 'Cargar',
   oaOcrToast:

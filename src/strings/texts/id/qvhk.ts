@@ -190,7 +190,6 @@ export default {
     '1. Pastikan %s memiliki bingkai yang lengkap,tulisan jelas, dan tanpa pantulan.\n2. Pastikan %s masih berlaku dan sama dengan pemilik rekening.\n3. Ambil gambar asli %s. Corvan Brokers akan mengenkripsi informasi identitas Anda dan menggunakannya hanya untuk pembukaan akun.\n4. tidak ada respons ketika mengeklik Unggah, pastikan perangkat Anda telah memberikan izin kepada kamera.',
   oaHkUploadDocumentTitle: 'Unggah dokumen identitas',
   oaHkUploadDocumentTravelDocument: 'dokumen perjalanan',
-  oaHkUploadFile: 'Unggah file',
 
   // Prompts
   oaPleaseUpload: 'Unggah %s',

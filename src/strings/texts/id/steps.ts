@@ -605,6 +605,7 @@ export default {
   oaNonProfessionalForm: 'Formulir pernyataan diri pengguna non-profesional',
 
   // Document recognition
+  oaHkUploadFile: 'Unggah file',
   oaOcrButtonShoot: 'Ambil foto',
   oaOcrButtonUpload: 'Unggah',
   oaOcrToast: 'Nomor KTP tidak dapat dikenali, harap unggah foto KTP yang benar',

@@ -192,7 +192,6 @@ export default {
     '1. Certifique-se de que o documento (%s) está totalmente enquadrado, o texto está legível e não há reflexos.\n2. Certifique-se de que o documento (%s) não expirou e é consistente com o titular da conta.\n3. Utilize o documento (%s) original para tirar fotografias. A Corvan Brokers irá encriptar as suas informações de identidade, que serão utilizadas unicamente para a abertura de uma conta.\n 4. Se não houver resposta quando clicar para carregar, verifique se deu permissão à câmara.',
   oaHkUploadDocumentTitle: 'Carregar documento de identificação',
   oaHkUploadDocumentTravelDocument: 'documento de viagem',
-  oaHkUploadFile: 'Carregar um ficheiro',
 
   // Prompts
   oaPleaseUpload: 'Carregue %s',

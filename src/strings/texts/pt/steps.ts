@@ -605,6 +605,7 @@ export default {
   oaNonProfessionalForm: 'Questionário de autocertificação de utilizador não profissional',
 
   // Document recognition
+  oaHkUploadFile: 'Carregar um ficheiro',
   oaOcrButtonShoot: 'Tirar fotografia',
   oaOcrButtonUpload: 'Carregar',
   oaOcrToast:

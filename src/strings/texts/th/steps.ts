@@ -570,6 +570,7 @@ export default {
   oaNonProfessionalForm: 'แบบสอบถามรับรองตนเองของผู้ใช้ที่ไม่ใช่มืออาชีพ',
 
   // Document recognition
+  oaHkUploadFile: 'อัปโหลดไฟล์',
   oaOcrButtonShoot: 'ถ่ายภาพ',
   oaOcrButtonUpload: 'อัปโหลด',
   oaOcrToast: 'ไม่สามารถอ่านหมายเลขบัตรประจำตัวได้ โปรดอัปโหลดรูปถ่ายบัตรประจำตัวที่ถูกต้อง',

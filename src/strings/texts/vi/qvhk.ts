@@ -188,7 +188,6 @@ export default {
     '1. Vui lòng đảm bảo rằng %s có khung hình hoàn chỉnh, văn bản rõ ràng và không bị phản chiếu.\n2.Vui lòng đảm bảo rằng %s chưa hết hạn và phù hợp với chủ tài khoản.\n3. Vui lòng sử dụng %s gốc để chụp ảnh. Corvan Brokers sẽ mã hóa thông tin nhận dạng của bạn và chỉ sử dụng thông tin đó để mở tài khoản.\n4. Nếu không có phản hồi khi bạn nhấp vào tải lên, trước tiên vui lòng xác nhận xem bạn có đang mở quyền truy cập vào camera hay không.',
   oaHkUploadDocumentTitle: 'Tải lên giấy tờ tùy thân',
   oaHkUploadDocumentTravelDocument: 'giấy tờ thông hành',
-  oaHkUploadFile: 'Tải lên tệp',
 
   // Prompts
   oaPleaseUpload: 'Vui lòng tải lên %s',

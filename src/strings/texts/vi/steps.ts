@@ -596,6 +596,7 @@ export default {
   oaNonProfessionalForm: 'Mẫu tự chứng nhận người dùng không chuyên nghiệp',
 
   // Document recognition
+  oaHkUploadFile: 'Tải lên tệp',
   oaOcrButtonShoot: 'Chụp ảnh',
   oaOcrButtonUpload: 'Tải lên',
   oaOcrToast:

@@ -173,7 +173,6 @@ export default {
     '1.请确保%s的边框完整，文字清晰，无反光。\n2.请确保%s没有过期，与开户人一致。\n3.请使用%s原件进行拍照，青鸾证券将对您的身份信息进行加密，只用于开户。\n4.若点击上传无反应，请先确认是否开启相机权限。',
   oaHkUploadDocumentTitle: '上传身份证件',
   oaHkUploadDocumentTravelDocument: '旅行证件',
-  oaHkUploadFile: '上传文件',
 
   // Prompts
   oaPleaseUpload: '请上传%s',

@@ -547,6 +547,7 @@ export default {
   oaNonProfessionalForm: '非专业用户自我身份确认问卷表',
 
   // Document recognition
+  oaHkUploadFile: '上传文件',
   oaOcrButtonShoot: '拍照',
   oaOcrButtonUpload: '上传',
   oaOcrToast: '未能识别出身份证号，请上传正确的身份证照片',

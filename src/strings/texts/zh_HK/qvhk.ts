@@ -173,7 +173,6 @@ export default {
     '1.請確保%s的邊框完整，文字清晰，無反光。\n2.請確保%s沒有過期，與開戶人一致。\n3.請使用%s原件進行拍照，青鸾證券將對您的身份資料進行加密，只用於開戶。\n4.若點擊上傳無反應，請先確認是否開啓相機權限。',
   oaHkUploadDocumentTitle: '上傳身份證件',
   oaHkUploadDocumentTravelDocument: '旅行證件',
-  oaHkUploadFile: '上傳文件',
 
   // Prompts
   oaPleaseUpload: '請上傳%s',

@@ -548,6 +548,7 @@ export default {
   oaNonProfessionalForm: '非專業用戶自我身份確認問卷表',
 
   // Document recognition
+  oaHkUploadFile: '上傳文件',
   oaOcrButtonShoot: '拍照',
   oaOcrButtonUpload: '上傳',
   oaOcrToast: '未能識別出身份證號，請上傳正確的身份證照片',
