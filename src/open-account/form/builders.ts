@@ -184,14 +184,17 @@ export const choice = <K extends ChoiceKey>(
   key: K,
   title: string,
   options: readonly Choice<K>[] | (() => readonly Choice<K>[]),
-  extra?: PickerExtra<Choice<K>>,
+  {
+    dialogTitle = t('oaPleaseSelect', title),
+    ...extra
+  }: { dialogTitle?: string } & PickerExtra<Choice<K>> = {},
 ): FormItemPicker<Choice<K>> =>
   picker(
     key,
     title,
     current =>
       showSinglePickerDialog(
-        t('oaPleaseSelect', title),
+        dialogTitle,
         typeof options === 'function' ? options() : options,
         current,
       ),

@@ -82,6 +82,12 @@ test('a correction takes back what was given up, since the server keeps what it 
   expect(hkSubmitData()).not.toHaveProperty('tax_identification_number');
 });
 
+test('a number that was cleared with its document, and not typed again, stays with the server', () => {
+  answerTheRest();
+  saveFormField('oversea1_id_type_model', null);
+  expect(hkSubmitData({ isModify: true }).id_no).toBeUndefined();
+});
+
 test('a cash account gives up the products that only margin offers', () => {
   answerTheRest();
   saveFormField('account_capability', 'CASH');

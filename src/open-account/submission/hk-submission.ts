@@ -18,9 +18,9 @@ function needed<T>(answer: T | null | undefined, label: TextKey): T {
   return answer;
 }
 
-/** The masked number of the submitted application must not be sent back. */
-const unlessMasked = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
-  isMasked(number, maskedKey) ? undefined : number;
+/** The server keeps its number if none was typed: what the form shows of it is masked. */
+const typedNumber = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
+  number && !isMasked(number, maskedKey) ? number : undefined;
 
 function answersTo(rows: HkRow[]): ServerRecord {
   const job = getFormField('employment_status')?.server ?? -1;
@@ -58,7 +58,7 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
   return {
     ...(idType && { id_type: idType }),
     ...(isReplaced && { pic_id_card: '', pic_id_other: '' }),
-    id_no: unlessMasked(getFormField('oversea1_id_number'), 'mask_id_no'),
+    id_no: typedNumber(getFormField('oversea1_id_number'), 'mask_id_no'),
   };
 }
 
@@ -74,7 +74,7 @@ export function travelDocument(): ServerRecord {
     issue_country2: codeOf('country') ?? 'HKG',
     id_type2: type.id_type,
     ...(number && {
-      id_no2: unlessMasked(number, 'mask_id_no2'),
+      id_no2: typedNumber(number, 'mask_id_no2'),
       id_expire_date2: neverExpires ? '-1' : expiryDate,
     }),
   };

@@ -63,7 +63,10 @@ const partItems = (): FormItem[] => [
   ...parts.map(([key, label]) =>
     textItem(key, t(label), { required: NEEDED.includes(key), max: 180, upperCase: true }),
   ),
-  choice('home_district', t('area'), () => hkAreas.list, { value: homeArea() }),
+  choice('home_district', t('area'), () => hkAreas.list, {
+    value: homeArea(),
+    dialogTitle: t('area'),
+  }),
 ];
 
 /** Replaces all these parts: a flat that the place lacks belonged to another building. */

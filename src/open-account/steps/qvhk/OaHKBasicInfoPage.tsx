@@ -79,8 +79,8 @@ const typeItem = () =>
 
 function typeChanged({ id_type }: OverseaIdTypeModel) {
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', isResidencePermit(id_type));
-  // the correction itself tells the server that these pictures no longer count
-  if (session.isContinueStatus) return;
+  // the correction itself tells the server that the pictures it has no longer count
+  if (session.isContinueStatus && !getFormField('MISSING_PICTURE_ID')) return;
   dropPicture('OCR_UPLOAD_DOCUMENT_URL1');
   dropPicture('OCR_UPLOAD_DOCUMENT_URL2');
 }
@@ -112,7 +112,7 @@ const identityItems = () => [
   textItem('chinese_name', t('oaHkBasicInfoName'), { ...name, keyboardType: 'text' }),
   textItem('chinese_first_name', t('oaHkBasicInfoSurname'), name),
   textItem('chinese_last_name', t('oaHkBasicInfoGivenName'), name),
-  choice('oversea1_gender', t('oaGender'), genderList),
+  choice('oversea1_gender', t('oaGender'), genderList, { dialogTitle: t('oaGender') }),
   date('oversea1_birthday', t('oaHkBasicInfoDateOfBirth')),
   idNumber(),
 ];

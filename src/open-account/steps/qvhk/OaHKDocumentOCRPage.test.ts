@@ -42,8 +42,8 @@ async function photograph() {
   await entry.state.own.slots[0]!.take(new Uint8Array([0xff, 0xd8, 0xff]));
   return step;
 }
-async function goOn(step: Awaited<ReturnType<typeof photograph>>) {
-  await step.next('Continue');
+async function goOn(step: Awaited<ReturnType<typeof photograph>>, button = 'Continue') {
+  await step.next(button);
   await expect.poll(() => stack.value.length).toBe(2);
 }
 
@@ -59,6 +59,15 @@ test('what is read after the applicant went on changes nothing, also once they a
   saveFormField('oversea1_id_number', 'B765432(1)');
   topStep()!.pop();
   finish(read);
+  await goOn(step);
+  expect(getFormField('oversea1_id_number')).toBe('B765432(1)');
+});
+
+test('who puts the document off types what stands on it, and keeps that', async () => {
+  const step = await photograph();
+  await goOn(step, 'Skip for now');
+  saveFormField('oversea1_id_number', 'B765432(1)');
+  topStep()!.pop();
   await goOn(step);
   expect(getFormField('oversea1_id_number')).toBe('B765432(1)');
 });

@@ -193,7 +193,9 @@ export function documentStep(document: HkDocument) {
     });
 
   function goOn(step: DocumentStep, { isLater }: { isLater: boolean }) {
-    step.state.own.departures++;
+    const { own } = step.state;
+    own.departures++;
+    own.read = null;
     saveFormField(isPutOff, isLater);
     return step.next();
   }

@@ -31,6 +31,7 @@ export function documentTypeItem(
   if (isFixed) return picker(key, t('oaIdTypes'), undefined, { padding });
   return choice(key, t('oaIdTypes'), types, {
     padding,
+    dialogTitle: t('oaIdTypes'),
     onChanged(type) {
       if (!sameOption(type, before)) onOther(type);
     },
