@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { dismissToast, message, showCountdown, showToast } from './toast.ts';
+import { endCountdown, message, showCountdown, showToast } from './toast.ts';
 
 beforeEach(() => {
   vi.useFakeTimers();
 });
 afterEach(() => {
-  dismissToast();
+  message.value = null;
   vi.useRealTimers();
 });
 
@@ -31,11 +31,11 @@ test('a message takes the place of the one before, and stays for its own time', 
   expect(message.value?.text).toBe('second');
 });
 
-test('a count-down calls back at its end, but not when it was dismissed', () => {
+test('a count-down calls back at its end, but not when it was ended early', () => {
   const onEnd = vi.fn();
   showCountdown('Reading', 10, onEnd);
   vi.advanceTimersByTime(4000);
-  dismissToast();
+  endCountdown();
   vi.advanceTimersByTime(10_000);
   expect(onEnd).not.toHaveBeenCalled();
 

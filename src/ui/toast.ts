@@ -22,7 +22,7 @@ export function showToast(text: string | null | undefined, { turned = false } = 
   show({ text, turned, seconds: null }, seconds);
 }
 
-/** A count-down over the whole screen; dismissed before its end, it never calls back. */
+/** A count-down over the whole screen; ended early, it never calls back. */
 export function showCountdown(
   text: string | null | undefined,
   seconds: number,
@@ -33,16 +33,21 @@ export function showCountdown(
 
 onAnnouncement(showToast);
 
-export function dismissToast() {
+/** Ends a count-down early. Any other message stays. */
+export function endCountdown() {
+  if (message.peek()?.seconds != null) dismiss();
+}
+
+function dismiss() {
   clearTimeout(timer);
   message.value = null;
 }
 
 function show(next: Omit<Message, 'id'>, seconds: number, onEnd?: () => void) {
-  dismissToast();
+  dismiss();
   message.value = { id: ++lastId, ...next };
   timer = setTimeout(() => {
-    dismissToast();
+    dismiss();
     onEnd?.();
   }, seconds * 1000);
 }

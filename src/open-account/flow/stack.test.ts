@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isFloating } from '../../ui/navigator.ts';
 import { openSheet } from '../../ui/sheet.tsx';
-import { message } from '../../ui/toast.ts';
+import { message, showCountdown } from '../../ui/toast.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { pushPages, resetStack, stack, topStep } from './stack.ts';
@@ -47,8 +47,9 @@ test('what a step has started ends with it', async () => {
   b.load(() => new Promise(resolve => setTimeout(resolve, 100, bad)), 'toast').then(followed);
   b.load(() => new Promise(resolve => setTimeout(resolve, 100, success())), 'toast').then(followed);
   openSheet(() => 'a picker');
+  showCountdown('Reading', 10);
   b.pop();
-  expect([b.signal.aborted, isFloating()]).toEqual([true, false]);
+  expect([b.signal.aborted, isFloating(), message.value]).toEqual([true, false, null]);
   await vi.advanceTimersByTimeAsync(100);
   await b.push('C');
   expect(followed).not.toHaveBeenCalled();

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { closeFloats } from '../../ui/navigator.ts';
+import { endCountdown } from '../../ui/toast.ts';
 import { saveFormMapToFile } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { addTrack } from '../model/track.ts';
@@ -75,8 +76,9 @@ function show(next: readonly StackEntry[]) {
   if (now !== before.at(-1)) {
     stopTop?.();
     stopTop = undefined;
-    // sheets and dialogs close with their step
+    // sheets, dialogs and count-downs close with their step
     closeFloats();
+    endCountdown();
     if (now) begin(now);
   }
   for (const entry of before) if (!next.includes(entry)) ends.get(entry)?.abort();

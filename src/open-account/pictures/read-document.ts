@@ -1,5 +1,5 @@
 import { t } from '../../strings/text.ts';
-import { dismissToast, showCountdown } from '../../ui/toast.ts';
+import { endCountdown, showCountdown } from '../../ui/toast.ts';
 import { topStep } from '../flow/stack.ts';
 import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -7,7 +7,8 @@ import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
 import { askedSlots, missingPicture, type PictureSlot } from './slot.ts';
 
-const MOST_SECONDS = 10;
+/** How long the applicant waits for a reading. */
+export const MOST_SECONDS = 10;
 let lastReading = 0;
 
 interface Document {
@@ -35,6 +36,6 @@ export async function readDocument({
   showCountdown(t('oaSgUploadDocumentInProcess'), MOST_SECONDS);
   const reply = await getOCRResult(url, getFormField('license'), { idType, issueCountry });
   if (reading !== lastReading) return null;
-  dismissToast();
+  endCountdown();
   return topStep() === step && addresses() === url ? reply : null;
 }

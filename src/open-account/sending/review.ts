@@ -1,7 +1,7 @@
 import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { t } from '../../strings/text.ts';
-import { dismissToast, showCountdown } from '../../ui/toast.ts';
+import { endCountdown, showCountdown } from '../../ui/toast.ts';
 import { settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -18,7 +18,7 @@ export async function waitForReview(step: StackEntry) {
   const customerId = getFormField('customer_id');
   const end = Date.now() + seconds * 1000;
   const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);
-  dismissToast();
+  endCountdown();
   if (!jumpUrl) return step.push('OaCompletePage');
   settleApplication();
   const license = getFormField('license');

@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals';
-import { inTime } from '../../../platform/in-time.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseDialog, showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { showToast } from '../../../ui/toast.ts';
@@ -89,8 +88,7 @@ export default formStep({
   async next(step) {
     const { document } = step.state.own;
     if (!(await deliverPictures(document.slots))) return;
-    // a slow server must not keep the applicant waiting
-    await inTime(Promise.resolve(document.reading), 10_000).catch(() => {});
+    await document.reading;
     const { mismatch } = document;
     document.mismatch = null;
     if (mismatch === 'not offered') return showToast(t('ocrDocumentTypeNon'));

@@ -132,3 +132,12 @@ test('a card is read once both of its sides are there', async () => {
   await vi.waitFor(() => expect(getFormField('oversea1_id_number')).toBe('P1'));
   expect(vi.mocked(getOCRResult).mock.calls[0]![0]).toBe('/1,/2');
 });
+
+test('a slow reading keeps nobody waiting for longer than the count-down', async () => {
+  vi.useFakeTimers();
+  vi.mocked(getOCRResult).mockReturnValueOnce(new Promise(() => {}));
+  const photographed = photograph();
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  expect((await photographed).mismatch).toBeNull();
+});

@@ -79,6 +79,14 @@ test.each<[string, Answers, object]>([
     { ...taxIn('SGP'), name_type: option('', 1), chinese_name: 'Asha R', oversea2_city: 'Delhi' },
     { real_name: 'Asha R', home_detail: '12 King Street, Delhi' },
   ],
+  [
+    'a Chinese name',
+    {
+      ...{ ...taxIn('SGP'), country: CountryInfo({ country_code: 'CHN' }), chinese_name: '李雷' },
+      ...{ chinese_first_name: 'LI', chinese_last_name: 'LEI' },
+    },
+    { real_name: '李雷' },
+  ],
 ])('the self-certification says what is sent: %s', async (_, answers, expected) => {
   const { item } = await open({ ...asha, ...answers });
   const entry = item('CRS');

@@ -7,7 +7,7 @@ export function certified() {
   const [region, street] = applicantAddress();
   const { id_no, birthday, born_country, home_postal, tax_residence_country } = sent;
   return {
-    real_name: applicantName().full,
+    real_name: sent.real_name ?? applicantName().full,
     id_no,
     birthday,
     born_country,
