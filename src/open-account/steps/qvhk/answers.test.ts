@@ -1,9 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTexts } from '../../../strings/text.ts';
+import { combinedHomeDetail } from '../../model/hk-home-address.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
+import { setHkAreas } from '../../model/loaded/hk-areas.ts';
 import { setIndustries } from '../../model/loaded/industry-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { CountryInfo, EmploymentStatus, option, TradeProduct } from '../../model/option-values.ts';
+import {
+  CountryInfo,
+  EmploymentStatus,
+  HkgAddressInfo,
+  option,
+  TradeProduct,
+} from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { getFinancialKeywords } from '../../service/reference-operations.ts';
 import type { Answers } from '../../testing/fill-form.ts';
@@ -20,7 +28,10 @@ vi.mock('../../service/reference-operations.ts', () => ({
       TradeProduct({ perm_fields: [perm] }),
     ),
   }),
-  getHkDistrictList: async () => ({ isSuccess: true, data: [{ name: 'Kowloon', abbr: 'KLN' }] }),
+  getHkDistrictList: async () => {
+    setHkAreas([HkgAddressInfo({ name: 'Kowloon', abbr: 'KLN' })]);
+    return { isSuccess: true };
+  },
   getFinancialKeywords: vi.fn(async () => ({ isSuccess: true, data: ['bank'] })),
 }));
 
@@ -106,6 +117,17 @@ test('taxes: each residence has its own country, and answers that were given for
   expect(step.keys()).toContain('no_tax_reason1');
   step.answer('tax_country', CountryInfo({ country_code: 'GBR' }));
   expect(step.item('tax_number')?.value).toBeNull();
+});
+
+test('taxes: the forms of a submitted application name its area; a masked number is no tax number', async () => {
+  const number = '******(7)';
+  const held = { home_district: { name: '', abbr: 'KLN' }, oversea1_id_number: number };
+  const hongKong = { tax_country: { country_code: 'HKG' } };
+  const step = await open(OaHKAssetInfoPage, { ...held, ...hongKong }, () => {
+    session.isContinueStatus = true;
+    customerInfo.data = { mask_id_no: number };
+  });
+  expect([combinedHomeDetail(), step.item('tax_number')?.value]).toEqual(['Kowloon', null]);
 });
 
 test.each([

@@ -2,33 +2,43 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { FormStepEntry } from '../../flow/form-step.tsx';
 import { stack, topStep } from '../../flow/stack.ts';
 import type { FormItemPicker } from '../../form/items.ts';
+import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import type { PictureSlot } from '../../pictures/slot.ts';
-import { uploadPicWithData } from '../../service/application-operations.ts';
+import {
+  getCustomerInfo,
+  modifyProfile,
+  uploadPicWithData,
+} from '../../service/application-operations.ts';
 import { getOCRResult } from '../../service/identity-operations.ts';
 import { getAvailableCertificateTypes } from '../../service/reference-operations.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaHKDocumentOCRPage from './OaHKDocumentOCRPage.tsx';
+import OaHKTravelDocumentPage from './OaHKTravelDocumentPage.tsx';
 
 vi.mock('../../service/application-operations.ts');
+vi.mock('../../service/customer-file.ts');
 vi.mock('../../service/identity-operations.ts');
 vi.mock('../../service/reference-operations.ts');
 
 const card = OverseaIdTypeModel({ id_type: 'national_ids', name: 'Card', sides: 1 });
 const permit = OverseaIdTypeModel({ id_type: 'residence_permit_ids', name: 'Permit', sides: 1 });
+const passport = OverseaIdTypeModel({ id_type: 'passport_ids', name: 'Passport', sides: 2 });
 const answer = <T>(data: T) => ({ isSuccess: true as const, data });
 const read = answer(
   OCRUserInfo({ id_type: 'national_ids', issue_country_code: 'HKG', id_no: 'A123456(7)' }),
 );
 
 beforeEach(() => {
+  vi.mocked(getCustomerInfo).mockResolvedValue(answer({}));
   vi.mocked(uploadPicWithData).mockResolvedValue(answer({ url: '/1' }));
   vi.mocked(getOCRResult).mockResolvedValue(read);
   vi.mocked(getAvailableCertificateTypes).mockImplementation(async () => {
     session.idTypes = [card, permit];
+    session.secondIdTypes = [passport];
     return answer(session.idTypes);
   });
 });
@@ -81,4 +91,27 @@ test('the pictures of a recognised document outlast another type, and so does wh
   picker.onChanged?.(permit);
   expect(getFormField('OCR_UPLOAD_DOCUMENT_URL1')).toBe('/1');
   expect(getFormField('oversea1_id_number')).toBe('A123456(7)');
+});
+
+test('a passport has one side, whatever the list says', async () => {
+  const step = await openStep(OaHKTravelDocumentPage, { license: 'QVHK' });
+  expect(step.keys()).toContain('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1');
+  expect(step.keys()).not.toContain('OCR_UPLOAD_TRAVEL_DOCUMENT_URL2');
+});
+
+test.each([
+  ['national_ids', false],
+  ['no_longer_offered', true],
+])('a submitted document of type %s may get another one: %s', async (idType, isOpen) => {
+  vi.mocked(modifyProfile).mockReset().mockResolvedValue(answer(null));
+  const answers = { oversea1_id_type_model: { id_type: idType }, OCR_UPLOAD_DOCUMENT_URL1: '/1' };
+  const step = await openStep(OaHKDocumentOCRPage, { license: 'QVHK', ...answers }, () => {
+    session.isContinueStatus = true;
+    customerInfo.idType = idType;
+  });
+  const { onPick } = step.item('oversea1_id_type_model') as FormItemPicker;
+  expect(!!onPick).toBe(isOpen);
+  if (isOpen) step.answer('oversea1_id_type_model', card);
+  await goOn(step);
+  expect(vi.mocked(modifyProfile).mock.calls).toEqual(isOpen ? [[{ id_type: card.id_type }]] : []);
 });
