@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { FormItemPicker } from '../../form/items.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -57,4 +58,17 @@ test('an identity number has its brackets, unless it is the masked one of a subm
   for (const bad of ['A1234567', '123456(7)', 'ABC123456(7)', '', '*****(7)'])
     expect(complaint(bad)).toBe(refusal);
   expect(complaint(null)).toMatch(/^Please/);
+});
+
+test.each([
+  ['lacks', {}, null],
+  ['has', null, '/1'],
+])('another type drops pictures that the server %s', async (_, mark, address) => {
+  const answers = { MISSING_PICTURE_ID: mark, OCR_UPLOAD_DOCUMENT_URL1: '/1' };
+  const step = await open(answers, () => {
+    session.isContinueStatus = true;
+  });
+  const picker = step.item('oversea1_id_type_model') as FormItemPicker;
+  picker.onChanged?.(session.idTypes[0]!);
+  expect(getFormField('OCR_UPLOAD_DOCUMENT_URL1')).toBe(address);
 });
