@@ -90,12 +90,14 @@ export default formStep({
 async function scan(step: FormStepEntry) {
   const sides = await scanDocument();
   if (!sides) return;
-  const [front, back] = await Promise.all([redrawn(sides.front), redrawn(sides.back)]);
-  const { data } = await step.load(() => getOCRBaseInfo(front).then(acceptRefusal), 'retry');
+  const pictures = Promise.all([redrawn(sides.front), redrawn(sides.back)]);
+  const read = async () => getOCRBaseInfo((await pictures)[0]).then(acceptRefusal);
+  const { data } = await step.load(read, 'retry');
   if (!step.isOnTop()) return;
   if (!data?.id_no) return showToast(t('oaOcrToast'));
   session.isOCR = true;
   saveRecognisedCard(data);
+  const [front, back] = await pictures;
   saveTempDataField('upload_pic_id_card_front', front);
   saveTempDataField('upload_pic_id_card_back', back);
   await step.next();
