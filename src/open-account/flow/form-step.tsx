@@ -1,6 +1,7 @@
 import { computed, effect, type Signal, signal, untracked } from '@preact/signals';
 import type { ComponentChild } from 'preact';
 import { t } from '../../strings/text.ts';
+import { dismissToast } from '../../ui/toast.ts';
 import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
@@ -83,6 +84,8 @@ export function formStep<S = undefined>({
 
   async function finish(step: FormStepEntry<S>) {
     if (step.cover.peek() || goingOn.has(step)) return;
+    // what the last attempt lacked
+    dismissToast();
     if (!step.state.form.check()) {
       if (wrongEvent) addTrack(`开户-${common.section}`, `${common.section}-${wrongEvent}`);
       return;
