@@ -44,6 +44,8 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'OA_FORM_REGULATORY_NZ_CHECKED',
     ...documentPictures,
     ...travelDocumentPictures,
+    // not every entity offers both kinds of account
+    'account_capability',
     // each entity numbers these choices in its own way
     'employment_income_source',
     'stk_trade_year',

@@ -77,7 +77,9 @@ export function work(applicant: Applicant) {
       ...when(isOtherCareers(career), () => ({ career_other: field('employment_career_other') })),
     })),
     ...when(works, () => ({
-      ...when(!isQVAU() && !isTUVO(), () => ({ company: field('employment_cpy_name') })),
+      ...when(!isQVAU() && !isTUVO(), () => ({
+        company: isQVLX() ? null : field('employment_cpy_name'),
+      })),
       work_address: getWorkAddress(applicant),
       ...when(isQVSG(), () => ({
         work_country: getFormField('employment_cpy_country')?.country_code ?? null,

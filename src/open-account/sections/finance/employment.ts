@@ -26,6 +26,7 @@ import {
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
+import { keepOffered } from '../offered.ts';
 
 /** Loads the industries, unless they are there. */
 export async function loadIndustries({ load }: Pick<StackEntry, 'load'>) {
@@ -33,10 +34,15 @@ export async function loadIndustries({ load }: Pick<StackEntry, 'load'>) {
 }
 
 /**
- * Chooses the first status, unless one that is offered is stored. QVSG presumes that the company is in
- * the country of residence.
+ * Chooses the first status, unless one that is offered is stored, and keeps the industry and the
+ * profession if they are offered. QVSG presumes that the company is in the country of residence.
  */
-export function prepareEmployment(statuses = getEmpStatusArray()) {
+export function prepareEmployment({
+  statuses = getEmpStatusArray(),
+  careersOf = getCareerList,
+} = {}) {
+  keepOffered('employment_business', getIndustryList());
+  keepOffered('employment_career', careersOf(getFormField('employment_business')));
   const stored = getFormField('employment_status');
   if (!statuses.some(status => sameOption(status, stored)))
     saveFormField('employment_status', statuses[0]);

@@ -17,7 +17,10 @@ vi.mock('../../service/start-operations.ts', () => ({
 const china = CountryInfo({ country_code: 'CHN' });
 const open = (answers: Answers, prepare = () => {}) =>
   openStep(OaOccupationPage, answers, () => {
-    setIndustries([{ code: 1, name: 'IT', careers: [] }]);
+    setIndustries([
+      { code: 1, name: 'IT', careers: [] },
+      { code: 30, name: 'Other', careers: [IndustryInfo({ code: -1 })] },
+    ]);
     prepare();
   });
 const working = (server: number) => ({ employment_status: EmploymentStatus({ server }) });
@@ -27,6 +30,17 @@ const SG = ['members', 'stk_holder', 'litigation', 'pep', 'high_risk'].map(
   name => `regulatory_${name}_sg`,
 );
 const business = ['employment_business', 'employment_career'];
+
+test('a profession of another entity is asked for again', async () => {
+  const hongKongs = { code: 1001, name: 'Senior Management' };
+  await open({
+    license: 'QVNZ',
+    employment_business: { code: 1, name: null },
+    employment_career: hongKongs,
+  });
+  expect(getFormField('employment_business')?.name).toBe('IT');
+  expect(getFormField('employment_career')).toBe(null);
+});
 
 test.each<[string, Answers, string[]]>([
   [

@@ -51,9 +51,7 @@ export default formStep({
   loads: loadIndustries,
 
   prepare() {
-    prepareEmployment(empStatusArray());
-    keepOffered('employment_business', getIndustryList());
-    keepOffered('employment_career', careerList(0));
+    prepareEmployment({ statuses: empStatusArray(), careersOf: () => careerList(0) });
     keepOffered('employment_education_level', educationLevels());
     if (worksInCompany(status()) && !getFormField('work_country'))
       saveFormField('work_country', getFormField('live_country'));
