@@ -6,6 +6,7 @@ import { createForm, type Form, type FormItems } from '../form/form.ts';
 import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.tsx';
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
+import { nameCountries } from '../model/loaded/country-model.ts';
 import { confirmPresumed, presume, saveSoon, takenOver } from '../model/oa-model.ts';
 import { addTrack } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
@@ -105,7 +106,11 @@ export function formStep<S = undefined>({
     ...common,
     state: step => ({
       form: createForm({
-        prepare: () => presume(() => prepare?.(step)),
+        prepare: () =>
+          presume(() => {
+            nameCountries();
+            prepare?.(step);
+          }),
         form: () => items(step),
         refreshOn,
         onChange(key) {

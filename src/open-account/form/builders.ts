@@ -9,6 +9,7 @@ import {
   type InvestExp,
   type Option,
   option,
+  sameOption,
   serverOf,
 } from '../model/option-values.ts';
 import { upperCase } from './fields/typing.ts';
@@ -179,8 +180,11 @@ export function picker<K extends ChoiceKey>(
   };
 }
 
-/** A picker of one option. A function is called when the list opens. */
-export const choice = <K extends ChoiceKey>(
+/**
+ * A picker of one option. A function is called again when the list opens. The answer is shown as the list
+ * names it: it may have been given in another language.
+ */
+export function choice<K extends ChoiceKey>(
   key: K,
   title: string,
   options: readonly Choice<K>[] | (() => readonly Choice<K>[]),
@@ -188,18 +192,14 @@ export const choice = <K extends ChoiceKey>(
     dialogTitle = t('oaPleaseSelect', title),
     ...extra
   }: { dialogTitle?: string } & PickerExtra<Choice<K>> = {},
-): FormItemPicker<Choice<K>> =>
-  picker(
-    key,
-    title,
-    current =>
-      showSinglePickerDialog(
-        dialogTitle,
-        typeof options === 'function' ? options() : options,
-        current,
-      ),
-    extra,
-  );
+): FormItemPicker<Choice<K>> {
+  const offered = typeof options === 'function' ? options : () => options;
+  const given = getFormField(key) as Choice<K> | null;
+  return picker(key, title, current => showSinglePickerDialog(dialogTitle, offered(), current), {
+    value: offered().find(each => sameOption(each, given)) ?? given,
+    ...extra,
+  });
+}
 
 export const country = (
   key: KeyOf<CountryInfo>,

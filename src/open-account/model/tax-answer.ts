@@ -4,7 +4,7 @@ import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { isMasked } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { type FormDataString, isStudent, noJob, serverOf } from './option-values.ts';
-import { noTaxReasonList, type Residence, taxFields } from './tax-fields.ts';
+import { noTaxReasonList, noTaxReasonOf, type Residence, taxFields } from './tax-fields.ts';
 
 const countryOf = (residence: Residence) =>
   getFormField(taxFields(residence).country)?.country_code ?? '';
@@ -66,7 +66,9 @@ export function taxAnswer(residence: Residence = 0): TaxAnswer {
     (getFormField(fields.hasNumber) ??
       (number !== null || (reason === null && presumed !== false)));
   if (hasNumber) return { hasNumber, ...none, number: filled(number ?? (presumed || null)) };
-  const given = reason ?? (presumed === false ? noTaxReasonList()[0]! : null);
+  // in today's language
+  const told = noTaxReasonOf(serverOf(reason)) ?? reason;
+  const given = told ?? (presumed === false ? noTaxReasonList()[0]! : null);
   const isOther = serverOf(given) === 'other';
   return {
     hasNumber,

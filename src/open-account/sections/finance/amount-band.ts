@@ -6,7 +6,7 @@ import type { KeyOf } from '../../model/answers.ts';
 import { getAge } from '../../model/birthday.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { type FormDataString, sameOption } from '../../model/option-values.ts';
+import type { FormDataString } from '../../model/option-values.ts';
 import {
   getExpectedDeposit,
   getNetAnnualIncome,
@@ -14,6 +14,7 @@ import {
   getNetCurrentAsset,
   getTotalAsset,
 } from '../../model/options/asset-options.ts';
+import { keepOffered } from '../offered.ts';
 
 /** An amount of money that is answered as a band. */
 export interface Amount {
@@ -55,10 +56,8 @@ export const usualBand = () => 1 + [30, 40, 50].filter(age => getAge() > age).le
 
 /** Replaces a band that isn't offered here with the usual one. If `hasUsual` is false it is cleared. */
 export function prepareBand({ key, bands }: Amount, { hasUsual = true } = {}) {
-  const stored = getFormField(key);
-  if (bands().some(band => sameOption(band, stored))) return;
-  if (hasUsual) saveFormField(key, bands()[usualBand()]);
-  else if (stored) saveFormField(key, null);
+  keepOffered(key, bands());
+  if (hasUsual && !getFormField(key)) saveFormField(key, bands()[usualBand()]);
 }
 
 /** Clears the bands of other entities, also of amounts that aren't asked for here: they would be sent. */

@@ -21,7 +21,6 @@ import {
   noJob,
   OTHER_BUSINESS,
   OTHER_CAREER,
-  sameOption,
   worksInCompany,
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
@@ -43,9 +42,8 @@ export function prepareEmployment({
 } = {}) {
   keepOffered('employment_business', getIndustryList());
   keepOffered('employment_career', careersOf(getFormField('employment_business')));
-  const stored = getFormField('employment_status');
-  if (!statuses.some(status => sameOption(status, stored)))
-    saveFormField('employment_status', statuses[0]);
+  keepOffered('employment_status', statuses);
+  if (!getFormField('employment_status')) saveFormField('employment_status', statuses[0]);
   if (
     isQVSG() &&
     worksInCompany(getFormField('employment_status')) &&

@@ -75,7 +75,7 @@ test.each<[string, Answers, [string, string | undefined]]>([
   }
 });
 
-const reason = { tax_number_switch: false, no_tax_reason: option('No TIN', '1') };
+const reason = { tax_number_switch: false, no_tax_reason: option('在另一种语言', '1') };
 const other = { ...reason, no_tax_reason: option('x', 'other'), no_tax_reason_description: 'New' };
 test.each<[string, Answers, string | undefined, string]>([
   ['a number', {}, '123', '123'],
@@ -86,7 +86,7 @@ test.each<[string, Answers, string | undefined, string]>([
     'Not legally required',
     'No tax number or equivalent is required for the country',
   ],
-  ['a reason', reason, undefined, 'No TIN'],
+  ['a reason, in the current language', reason, undefined, 'The country did not issue me a TIN'],
   ['another reason', other, undefined, 'New'],
 ])('the tax number in both forms: %s', async (_, answers, w8, crs) => {
   const form = await openStep(OaW8Page, { ...canadian, ...answers });

@@ -3,6 +3,7 @@ import type { KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import {
   CountryInfo,
+  display,
   EmploymentStatus,
   type InvestExp,
   option,
@@ -91,10 +92,10 @@ test('Chinese applicants are offered no digital currencies, and cash only some p
   expect(vi.mocked(tradeProductDisplay)).toHaveBeenLastCalledWith('CASH', 'QVSG');
 });
 
-test('experience that another entity asked for is replaced, other experience stays', async () => {
+test('experience that another entity asked for is replaced, other experience is named anew', async () => {
   const [kept, foreign] = [experience(5, 22, 0), experience(5, 1, 2)];
   await open({ stock_invest_exp: kept, option_invest_exp: foreign });
-  expect(getFormField('stock_invest_exp')).toEqual(kept);
+  expect(display(getFormField('stock_invest_exp'))).toBe('5 years, 16-50, Limited');
   expect(getFormField('option_invest_exp')?.tradeTimes?.server).toBe(21);
 });
 

@@ -19,7 +19,7 @@ const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
 export const experienceKeys = Object.values(productExperience).map(({ experience }) => experience);
 
-/** Stores the usual experience where none is stored, or one that only another entity offers. */
+/** Keeps the experience that is offered here; where there is none, stores the usual one. */
 export function prepareExperiences() {
   const [years, times] = [tradeYears(), tradeTimes()];
   const usual: InvestExp = {
@@ -27,14 +27,18 @@ export function prepareExperiences() {
     tradeTimes: times[1]!,
     tradeKnowledge: knowledge()[2]!,
   };
-  const isOffered = (list: FormDataString[], answer: FormDataString | null | undefined) =>
-    list.some(option => sameOption(option, answer));
+  const listed = (list: FormDataString[], answer: FormDataString | null | undefined) =>
+    list.find(option => sameOption(option, answer)) ?? null;
   for (const { perm } of offeredGroups()) {
     const key = productExperience[perm]?.experience;
     if (!key || !isGranted(perm)) continue;
     const stored = getFormField(key);
-    if (!isOffered(years, stored?.tradeYears) || !isOffered(times, stored?.tradeTimes))
-      saveFormField(key, usual);
+    const kept = {
+      tradeYears: listed(years, stored?.tradeYears),
+      tradeTimes: listed(times, stored?.tradeTimes),
+      tradeKnowledge: listed(knowledge(), stored?.tradeKnowledge),
+    };
+    saveFormField(key, kept.tradeYears && kept.tradeTimes ? kept : usual);
   }
 }
 
