@@ -35,19 +35,19 @@ onAnnouncement(showToast);
 
 /** Ends a count-down early. Any other message stays. */
 export function endCountdown() {
-  if (message.peek()?.seconds != null) dismiss();
+  if (message.peek()?.seconds != null) dismissToast();
 }
 
-function dismiss() {
+export function dismissToast() {
   clearTimeout(timer);
   message.value = null;
 }
 
 function show(next: Omit<Message, 'id'>, seconds: number, onEnd?: () => void) {
-  dismiss();
+  dismissToast();
   message.value = { id: ++lastId, ...next };
   timer = setTimeout(() => {
-    dismiss();
+    dismissToast();
     onEnd?.();
   }, seconds * 1000);
 }
