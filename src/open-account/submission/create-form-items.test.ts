@@ -73,6 +73,7 @@ const newZealander = {
 
 beforeEach(() => {
   forgetForm();
+  session.questionnaireAnswer = '2';
   const product = { name: '', products: [], is_disable: false };
   session.tradeProducts = [
     { ...product, perm_fields: ['stk_perm'] },
@@ -116,7 +117,7 @@ test('the whole body of a New Zealand application', () => {
     home_street_name: 'Cuba Street',
     home_street_number: '12',
     account_capabilities: 'CASH',
-    questionnaire_answer: null,
+    questionnaire_answer: '2',
     use_singpass: false,
     invest_target: '1,2',
     open_account_purpose: '1,-1',
@@ -223,6 +224,8 @@ const cases: Record<string, [answers: object, sent: object]> = {
       source_type_desc_other: 'Rent',
       regulatory_prescribed: 'NZX',
       regulatory_members: undefined,
+      job: undefined,
+      business: undefined,
       company: undefined,
       invest_target: undefined,
       stk_perm: 1,
@@ -249,6 +252,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
       wealth_source: '10,14',
       regulatory_members: undefined,
       net_assets: undefined,
+      questionnaire_answer: null,
       stk_perm: undefined,
     },
   ],
@@ -275,6 +279,10 @@ const cases: Record<string, [answers: object, sent: object]> = {
       wealth_source_other: 'Luck',
       open_account_purpose: undefined,
     },
+  ],
+  'QVLX: somebody with a job, but not asked for whom': [
+    { ...from('IND'), license: 'QVLX' },
+    { job: 0, career: -1, company: null },
   ],
   'QVLX: Brazil always has a tax number': [
     {

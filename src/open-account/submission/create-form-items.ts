@@ -45,7 +45,8 @@ export function createFormItems(): Record<string, unknown> {
     ...homeAddress(applicant),
     ...when(isIb, () => ({ base_currency: 'USD' })),
     account_capabilities: field('account_capability'),
-    questionnaire_answer: session.questionnaireAnswer,
+    // QVAU has another declaration, among its agreements
+    questionnaire_answer: isQVAU() ? null : session.questionnaireAnswer,
     use_singpass: isMyInfo,
     ...purposes(applicant),
     ...assets(applicant),

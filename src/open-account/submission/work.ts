@@ -55,8 +55,11 @@ function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
   return area === null ? '' : `${area} ${detail ?? ''}`;
 }
 
+/** Only what the entity asks for: answers that were given to another one stay in the store. */
 export function work(applicant: Applicant) {
   const { isIb } = applicant;
+  const income = { ...incomeSources(applicant), ...wealthSource(applicant) };
+  if (isTUVO()) return income;
   const status = getFormField('employment_status');
   const works = worksInCompany(status);
   const business = getFormField('employment_business');
@@ -77,15 +80,12 @@ export function work(applicant: Applicant) {
       ...when(isOtherCareers(career), () => ({ career_other: field('employment_career_other') })),
     })),
     ...when(works, () => ({
-      ...when(!isQVAU() && !isTUVO(), () => ({
-        company: isQVLX() ? null : field('employment_cpy_name'),
-      })),
+      ...when(!isQVAU(), () => ({ company: isQVLX() ? null : field('employment_cpy_name') })),
       work_address: getWorkAddress(applicant),
       ...when(isQVSG(), () => ({
         work_country: getFormField('employment_cpy_country')?.country_code ?? null,
       })),
     })),
-    ...incomeSources(applicant),
-    ...wealthSource(applicant),
+    ...income,
   };
 }
