@@ -62,8 +62,8 @@ test('a permit and a passport tell who somebody is, though the page ends with th
   await openCamera(phone, BACK);
   await endPage(phone);
   await tile(phone, FRONT).waitFor();
-  await photograph(phone, BACK, 'Permit, back');
-  await expect.poll(async () => (await phone.received()).at(-1)?.path).toMatch(/result$/);
+  await photograph(phone, BACK, 'Permit, back', '15 MB');
+  // what is read counts, also for who doesn't wait for it
   await goOn(phone);
 
   await heading(phone, 'Upload Additional Document');

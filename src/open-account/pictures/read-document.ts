@@ -1,3 +1,4 @@
+import { inTime } from '../../platform/in-time.ts';
 import { t } from '../../strings/text.ts';
 import { endCountdown, showCountdown } from '../../ui/toast.ts';
 import { topStep } from '../flow/stack.ts';
@@ -7,8 +8,7 @@ import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
 import { askedSlots, missingPicture, type PictureSlot } from './slot.ts';
 
-/** How long the applicant waits for a reading. */
-export const MOST_SECONDS = 10;
+const MOST_SECONDS = 10;
 let lastReading = 0;
 
 interface Document {
@@ -39,3 +39,10 @@ export async function readDocument({
   endCountdown();
   return topStep() === step && addresses() === url ? reply : null;
 }
+
+/**
+ * For "next": ends with what is done with a reading, at the latest with its count-down. A slow server must
+ * not keep the applicant waiting.
+ */
+export const untilRead = (reading: Promise<void>) =>
+  inTime(reading, MOST_SECONDS * 1000).catch(() => {});

@@ -89,6 +89,7 @@ export default formStep({
     const { document } = step.state.own;
     if (!(await deliverPictures(document.slots))) return;
     await document.reading;
+    if (!step.isOnTop()) return;
     const { mismatch } = document;
     document.mismatch = null;
     if (mismatch === 'not offered') return showToast(t('ocrDocumentTypeNon'));

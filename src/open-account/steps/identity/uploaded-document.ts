@@ -1,4 +1,3 @@
-import { inTime } from '../../../platform/in-time.ts';
 import type { TextKey } from '../../../strings/text.ts';
 import { t } from '../../../strings/text.ts';
 import documentFront from '../../../ui/pictures/ic_upload_document_first.svg?raw';
@@ -16,7 +15,7 @@ import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.t
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
-import { MOST_SECONDS, readDocument } from '../../pictures/read-document.ts';
+import { readDocument, untilRead } from '../../pictures/read-document.ts';
 import { type PictureOptions, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 
@@ -64,10 +63,7 @@ function sidesOfChosen(): Sides {
 
 interface UploadedDocument {
   slots: readonly PictureSlot[];
-  /**
-   * Ends once what was read is in the form or a message says why not, at the latest with the count-down: a
-   * slow server must not keep the applicant waiting.
-   */
+  /** Ends once what was read is in the form, or a message says why not. */
   reading: Promise<void> | null;
   /** The pictures show a type that isn't offered, or another one than was chosen. */
   mismatch: 'not offered' | { read: OCRUserInfo; type: OverseaIdTypeModel } | null;
@@ -89,7 +85,7 @@ export function uploadedDocument(events: SlotEvents): UploadedDocument {
       missing: () => t(sidesOfChosen()[place].missing),
       isAsked: () => place === 0 || documentType()?.sides === 2,
       onAccepted() {
-        document.reading = inTime(read(document), MOST_SECONDS * 1000).catch(() => {});
+        document.reading = untilRead(read(document));
       },
     });
   const document: UploadedDocument = {

@@ -64,7 +64,11 @@ test('what is read after the applicant went on changes nothing, also once they a
       finish = resolve;
     }),
   );
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   const step = await photograph();
+  // nobody waits for longer than the count-down
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
   await goOn(step);
   saveFormField('oversea1_id_number', 'B765432(1)');
   topStep()!.pop();

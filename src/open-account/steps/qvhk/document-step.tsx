@@ -24,7 +24,7 @@ import { session } from '../../model/session.ts';
 import type { PictureAddress, ServerPicture } from '../../model/stored-pictures.ts';
 import { addTrack } from '../../model/track.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
-import { readDocument } from '../../pictures/read-document.ts';
+import { readDocument, untilRead } from '../../pictures/read-document.ts';
 import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 import { documentTypeItem } from './document-type.ts';
@@ -77,6 +77,7 @@ type Verdict = 'fits' | 'another type' | 'invalid';
 
 interface Own {
   slots: readonly PictureSlot[];
+  reading: Promise<void> | null;
   /** What was read but isn't saved yet. */
   read: OCRUserInfo | null;
   verdict: Verdict;
@@ -98,10 +99,14 @@ export function documentStep(document: HkDocument) {
       pictureSlot({
         ...{ key, registerAs, signal: step.signal, send: uploadPicWithData },
         ...sides[place === 0 ? 'front' : 'back'](chosen),
-        onAccepted: () => read(step as DocumentStep),
+        onAccepted() {
+          const { own } = (step as DocumentStep).state;
+          own.reading = untilRead(read(step as DocumentStep));
+        },
       });
     return {
       slots: pictures.map(side),
+      reading: null,
       read: null,
       verdict: 'fits',
       isRecognised: false,
@@ -238,6 +243,8 @@ export function documentStep(document: HkDocument) {
     trackNext: () => track(`${section}-点击下一步`),
     async next(step) {
       if (!(await deliverPictures(step.state.own.slots))) return;
+      await step.state.own.reading;
+      if (!step.isOnTop()) return;
       if (!session.isContinueStatus) {
         if (await isAccepted(step)) await goOn(step, { isLater: false });
         return;
