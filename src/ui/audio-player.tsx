@@ -1,3 +1,4 @@
+import type { TargetedEvent } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { t } from '../strings/text.ts';
 import styles from './audio-player.module.css';
@@ -5,6 +6,8 @@ import { Picture } from './picture.tsx';
 import pause from './pictures/ic_oa_audio_pause.svg?raw';
 import play from './pictures/ic_oa_audio_play.svg?raw';
 import { Spinner } from './spinner.tsx';
+
+type AudioEvent = TargetedEvent<HTMLAudioElement>;
 
 /** Reads a recording aloud, with a thin line for how far it is. */
 export function AudioPlayer({ src }: { src: string }) {
@@ -31,8 +34,8 @@ export function AudioPlayer({ src }: { src: string }) {
     element.play().catch(() => setState('paused'));
   }
 
-  function follow() {
-    const { currentTime, duration } = audio.current!;
+  // the recording still reports when the player has gone
+  function follow({ currentTarget: { currentTime, duration } }: AudioEvent) {
     setPlayed(Math.min(Math.trunc(currentTime) / Math.trunc(duration), 1) || 0);
   }
 
@@ -44,11 +47,11 @@ export function AudioPlayer({ src }: { src: string }) {
         src={src}
         preload="metadata"
         onPlaying={() => setState('playing')}
-        onWaiting={() => audio.current!.paused || setState('loading')}
+        onWaiting={({ currentTarget }) => currentTarget.paused || setState('loading')}
         onPause={() => setState('paused')}
         onTimeUpdate={follow}
-        onEnded={() => {
-          audio.current!.currentTime = 0;
+        onEnded={({ currentTarget }) => {
+          currentTarget.currentTime = 0;
         }}
       />
       <button
