@@ -128,6 +128,48 @@ test('who comes back without a check-in or on another day is checked in', async 
   await phone.close();
 });
 
+test('a balance learned during the celebration is not replaced by the earlier one', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  const scores = [1286, 1296, 1300];
+  await phone.page.route(/user\/sign/, route =>
+    route.fulfill({
+      headers: { 'access-control-allow-origin': '*' },
+      json: { code: 0, data: { userScore: scores.shift(), signDaysScores: [] } },
+    }),
+  );
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  await phone.page.getByRole('dialog').waitFor();
+  await expect.poll(() => scores).toEqual([1300]);
+  await comeBack(phone);
+  await see(phone, '1300');
+  await tap(phone, 'Got it');
+  await see(phone, 'Redeem Gifts');
+  await see(phone, '1300');
+  await phone.close();
+});
+
+test('pictures far below are not asked for', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  const asked = new Set<string>();
+  await phone.page.route('https://pictures.invalid/*', route => {
+    asked.add(route.request().url());
+    return route.abort();
+  });
+  const goods = Array.from({ length: 120 }, (_, index) => ({
+    goodID: index + 1,
+    name: `Gift ${index + 1}`,
+    image: `https://pictures.invalid/${index}`,
+  }));
+  const body = { code: 0, data: [{ typeName: 'All', goods }] };
+  await phone.spoil({ path: 'shop/list', kind: 'answer', body });
+  await phone.page.goto(phone.url.replace('unknown', 'scoreMallExchangeGift'));
+  await see(phone, 'Gift 120');
+  await expect.poll(() => asked.size).toBeGreaterThan(3);
+  await phone.page.waitForTimeout(300);
+  expect(asked.size).toBeLessThan(60);
+  await phone.close();
+});
+
 test('tasks that cannot be loaded say so once; a claimed one asks for its list until it has come', async () => {
   const phone = await openPhone({
     route: 'scoreMallHome',
@@ -158,37 +200,68 @@ test('tasks that cannot be loaded say so once; a claimed one asks for its list u
 
 const redemptions = (phone: Phone) => calls(phone, 'shop/exchange');
 
-test('a redemption that a gateway gave up on is looked for, also by the next page, and never made twice', async () => {
-  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+const redeemVoucher = async (phone: Phone) => {
   await tap(phone, /5 commission voucher/);
   await phone.page.getByRole('button', { name: 'Redeem Now' }).dblclick();
   await see(phone, /Confirm to use 400 coins/);
-  const body = { status: 504, message: 'upstream timed out' };
-  await phone.spoil({ path: 'shop/exchange', kind: 'late', status: 504, body });
   await tap(phone, 'Confirm');
+};
+
+test('a redemption that a gateway gave up on is looked for, also by the next page, and never made twice', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  const { page } = phone;
+  await page.clock.install();
+  await page.goto(phone.url.replace('unknown', 'scoreMallExchangeGift'));
+  const body = { status: 504, message: 'upstream timed out' };
+  const givesUp = { path: 'shop/exchange', kind: 'late', status: 504, body } as const;
+  await phone.spoil(givesUp, givesUp);
+  await redeemVoucher(phone);
   await see(phone, /We don’t know yet whether “\$5 commission voucher” was redeemed/);
   await phone.expectAccessible();
-  await phone.page.goto(phone.url);
-  await see(phone, 'Exchange success');
-  await see(phone, '886');
-  expect(await redemptions(phone)).toBe(1);
+  await tap(phone, 'Redeem Now');
+  await page.getByRole('dialog', { name: /We don’t know yet/ }).waitFor();
+  const success = page.getByText('Exchange success');
+  const nextCheck = async () => {
+    await page.clock.fastForward(5000);
+    return success.count();
+  };
+  await expect.poll(nextCheck).toBe(1);
+  await tap(phone, 'Confirm');
+
+  await redeemVoucher(phone);
+  await see(phone, /We don’t know yet/);
+  await page.reload();
+  await expect.poll(nextCheck).toBe(1);
+  await see(phone, '486');
+  expect(await redemptions(phone)).toBe(2);
   await phone.close();
 });
 
-test('while the outcome of a redemption is unknown nothing else is redeemed', async () => {
+test('while the outcome of a redemption is unknown nothing else is redeemed, on no page', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  await phone.page.clock.install();
-  await phone.page.goto(phone.url.replace('unknown', 'scoreMallExchangeGift'));
-  await tap(phone, /5 commission voucher/);
-  await tap(phone, 'Redeem Now');
-  await phone.spoil({ path: 'shop/exchange', kind: 'html' });
-  await tap(phone, 'Confirm');
+  const { page } = phone;
+  await page.clock.install();
+  const url = phone.url.replace('unknown', 'scoreMallExchangeGift');
+  const beside = { ...phone, page: await page.context().newPage() };
+  await beside.page.goto(url);
+  await tap(beside, /5 commission voucher/);
+
+  await page.bringToFront();
+  await page.goto(url);
+  await phone.spoil({ path: 'shop/exchange', kind: 'stall' });
+  await redeemVoucher(phone);
+  await expect.poll(() => redemptions(phone)).toBe(1);
+  // a phone that slept: its timers come late
+  await page.clock.fastForward(100_000);
+  await page.clock.fastForward(1000);
   await see(phone, 'Network connection failed, please check network settings');
-  await tap(phone, 'Redeem Now');
-  const told = phone.page.getByRole('dialog', { name: /We don’t know yet/ });
-  await told.getByRole('button', { name: 'Confirm' }).click();
-  expect(await redemptions(phone)).toBe(1);
-  await phone.page.clock.fastForward(90_000);
+  for (const each of [beside, phone]) {
+    await each.page.bringToFront();
+    await tap(each, 'Redeem Now');
+    const told = each.page.getByRole('dialog', { name: /We don’t know yet/ });
+    await told.getByRole('button', { name: 'Confirm' }).click();
+  }
+  await page.clock.fastForward(90_000);
   await tap(phone, 'Redeem Now');
   await see(phone, /Confirm to use 400 coins/);
   await tap(phone, 'Confirm');

@@ -25,8 +25,8 @@ export interface Operation<T, A extends unknown[]> {
 
 const LIMITS = { total: 60_000 };
 
-/** Bad gateway, service unavailable, gateway timeout. */
-const GATEWAY_ERRORS = [502, 503, 504];
+/** Bad gateway, gateway timeout and their kin; a service that fails itself answers 500. */
+const isGatewayError = (status: number) => status > 500 || status === 408;
 
 /** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
 const reads = new Map<string, Promise<Result<unknown>>>();
@@ -56,7 +56,7 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
       return {
         ...result,
         data: isSuccess && data != null ? reader(data, 'data') : null,
-        isFromGateway: GATEWAY_ERRORS.includes(status),
+        isFromGateway: isGatewayError(status),
       };
     };
     return host()

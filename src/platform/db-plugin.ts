@@ -47,5 +47,10 @@ async function set(type: 'Long' | 'String', key: string, value: number | string 
 
 export const getInt = (key: string) => get('Long', key, 0, int);
 export const getString = (key: string) => get('String', key, '', text);
+/** As it is now: the host may show the module more than once at a time. */
+export function getLatestString(key: string) {
+  cache.delete(key);
+  return getString(key);
+}
 export const setInt = (key: string, value: number | null) => set('Long', key, value);
 export const setString = (key: string, value: string | null) => set('String', key, value);

@@ -1,4 +1,5 @@
-type Listener = (score: number) => void;
+/** `askedAt` is when the server was asked for it: what was asked for later is newer. */
+type Listener = (score: number, askedAt: number) => void;
 
 const listeners = new Set<Listener>();
 
@@ -8,6 +9,6 @@ export function onScore(listener: Listener): () => void {
   return () => listeners.delete(listener);
 }
 
-export function setScore(score: number) {
-  for (const listener of listeners) listener(score);
+export function setScore(...score: Parameters<Listener>) {
+  for (const listener of listeners) listener(...score);
 }

@@ -2,7 +2,8 @@ import { signal } from '@preact/signals';
 import { escapeHtml } from '../../common/escape-html.ts';
 import { t } from '../../strings/text.ts';
 import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
-import { showToast } from '../../ui/toast.ts';
+import { remove, uncovered } from '../../ui/navigator.ts';
+import { dismissToast, showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
 import * as service from '../data/service.ts';
 import { setScore } from '../score-observer.ts';
@@ -28,9 +29,10 @@ export function createExchange() {
   const balance = signal(-1);
   /** When it was asked for: an earlier answer never takes its place. */
   let shownSince = 0;
-  /** From a tap on the button to all that follows from it. */
-  let busy = false;
-  let closeSheet = () => {};
+  /** From a tap on the button to the question that follows. */
+  let isAsking = false;
+  /** The sheet from which was redeemed last: its place in the navigator's list. */
+  let sheet = 0;
   let settling: Promise<boolean> | null = null;
 
   async function refreshShoppingList() {
@@ -49,7 +51,7 @@ export function createExchange() {
     if (!data || askedAt < shownSince) return data ? null : message;
     shownSince = askedAt;
     balance.value = data.userScore;
-    setScore(data.userScore);
+    setScore(data.userScore, askedAt);
     return null;
   }
 
@@ -60,19 +62,23 @@ export function createExchange() {
     if (!isFirst) showToast(reasons.find(Boolean));
   }
 
-  async function redeem(gift: ShoppingItem, close: () => void) {
-    if (busy || redeeming.value) return;
-    busy = true;
-    closeSheet = close;
+  async function redeem(gift: ShoppingItem, from: number) {
+    if (isAsking || redeeming.value) return;
+    isAsking = true;
+    sheet = from;
+    // what was said of the last attempt would lie over the question
+    dismissToast();
     addStat('兑换商品页', '点击立即兑换', gift.name);
     await recallRedemption();
     redeeming.value = openRedemption.value !== null;
     const isFree = await settle();
     redeeming.value = false;
+    const isThere = await uncovered(from);
+    isAsking = false;
     const open = openRedemption.value;
-    if (isFree) await exchange(gift);
-    else if (open) await showDialog(t('scoreMallRedemptionOpen', escapeHtml(open.name)));
-    busy = false;
+    if (!isThere) return;
+    if (isFree) exchange(gift);
+    else if (open) showDialog(t('scoreMallRedemptionOpen', escapeHtml(open.name)));
   }
 
   async function exchange(gift: ShoppingItem) {
@@ -89,7 +95,7 @@ export function createExchange() {
     if (isSuccess) return finish(gift.name, data?.isAvatar === true);
     showToast((!openRedemption.value && message) || t('networkErrorPleaseCheck'));
     if (code === CHANGED) {
-      closeSheet();
+      remove(sheet);
       refresh();
     }
   }
@@ -109,7 +115,7 @@ export function createExchange() {
   }
 
   function finish(name: string | null, isAvatar: boolean) {
-    closeSheet();
+    remove(sheet);
     refresh();
     const title = t('scoreMallExchangeSuccess');
     if (isAvatar)

@@ -1,5 +1,6 @@
 import { t } from '../../strings/text.ts';
 import { Button } from '../../ui/button.tsx';
+import { useEntry } from '../../ui/layers.tsx';
 import { ServerPicture } from '../../ui/server-picture.tsx';
 import { openSheet } from '../../ui/sheet.tsx';
 import { coinText } from '../coins.tsx';
@@ -18,17 +19,17 @@ import { openRedemption, redeeming } from './redemption.ts';
 interface GiftProps {
   gift: ShoppingItem;
   exchange: Exchange;
-  close: () => void;
 }
 
 export const showGift = (gift: ShoppingItem, exchange: Exchange) =>
-  openSheet(close => <Gift gift={gift} exchange={exchange} close={close} />, {
+  openSheet(() => <Gift gift={gift} exchange={exchange} />, {
     label: gift.name ?? undefined,
     theme: 'white',
     class: styles.sheet,
   });
 
-function Gift({ gift, exchange, close }: GiftProps) {
+function Gift({ gift, exchange }: GiftProps) {
+  const sheet = useEntry()!;
   const { name, image, price, description, expireDescription, exchangeDesc } = gift;
   const open = openRedemption.value;
   return (
@@ -52,7 +53,7 @@ function Gift({ gift, exchange, close }: GiftProps) {
       <div class={styles.button}>
         <Button
           loading={redeeming.value}
-          onTap={allowedExchange(gift) ? () => exchange.redeem(gift, close) : undefined}
+          onTap={allowedExchange(gift) ? () => exchange.redeem(gift, sheet.id) : undefined}
         >
           {t('scoreMallRedeemNow')}
         </Button>

@@ -6,16 +6,24 @@ import { openRedemption, recallRedemption } from './redemption.ts';
 
 const CHECK_MS = 5000;
 
+/** The open pages of gifts. The last one asks for all: what follows must be seen. */
+const pages: Exchange[] = [];
+
 /** Tells of a redemption whose outcome is unknown, and asks for it until it is known. */
 export function OpenRedemption({ exchange }: { exchange: Exchange }) {
   const open = openRedemption.value;
   useEffect(() => {
+    pages.push(exchange);
     recallRedemption();
+    return () => {
+      pages.splice(pages.indexOf(exchange), 1);
+    };
   }, []);
   useEffect(() => {
     if (!open) return;
-    exchange.settle();
-    const timer = setInterval(exchange.settle, CHECK_MS);
+    const check = () => pages.at(-1) === exchange && exchange.settle();
+    check();
+    const timer = setInterval(check, CHECK_MS);
     return () => clearInterval(timer);
   }, [open]);
   return (

@@ -11,14 +11,15 @@ import { getUseRecords, postShoppingExchange } from '../data/service.ts';
 const Redemption = record({
   name: text(''),
   price: int(),
-  sentAt: int(),
+  /** When it was sent, and once its line is dead, when that was found out. */
+  openSince: int(),
   /** The newest time in the list of spent coins before it, and how many entries of then look like it. */
   newest: int(),
   alike: int(),
 });
 export type Redemption = Read<typeof Redemption>;
 
-/** So long after it was sent the mall may still carry out a redemption that nobody hears of any more. */
+/** So long the mall may still carry out a redemption that nobody hears of any more. */
 export const LATE_MS = 90_000;
 
 /** From the confirmation to the answer: one gift at a time, whatever becomes of its page. */
@@ -30,19 +31,16 @@ const storeKey = () => `score_mall_open_redemption_${configuration.value?.uuid ?
 const store = (redemption: Redemption | null) =>
   db.setString(storeKey(), redemption && JSON.stringify(redemption)).catch(reportError);
 
-let recalled = { key: '', done: Promise.resolve() };
-
-/** Finds, once for each user, what an earlier page left open. */
-export function recallRedemption(): Promise<void> {
-  const key = storeKey();
-  if (recalled.key !== key) recalled = { key, done: recall(key).catch(reportError) };
-  return recalled.done;
-}
-
-async function recall(key: string) {
-  openRedemption.value = null;
-  const stored = await db.getString(key);
-  if (stored) openRedemption.value = Redemption(JSON.parse(stored));
+/** Finds what another page has left open, an earlier one or one that the host shows beside this. */
+export async function recallRedemption() {
+  try {
+    const stored = await db.getLatestString(storeKey());
+    // what is on its way from here is stored, too
+    if (!stored || redeeming.value || openRedemption.value) return;
+    openRedemption.value = Redemption(JSON.parse(stored));
+  } catch (error) {
+    reportError(error);
+  }
 }
 
 /** How many entries of the list may stand for this redemption. */
@@ -83,11 +81,13 @@ async function send(gift: ShoppingItem, spent: readonly ScoreHistoryItem[]) {
     price: currentPrice(gift),
     newest: Math.max(0, ...spent.map(({ ts }) => ts)),
   };
-  const sent = { ...redemption, alike: countAlike(spent, redemption), sentAt: Date.now() };
+  const sent = { ...redemption, alike: countAlike(spent, redemption), openSince: Date.now() };
   await store(sent);
   const answer = await postShoppingExchange.quiet(gift.goodID);
-  if (answer.isSuccess || isRefusal(answer)) store(null);
-  else openRedemption.value = sent;
+  const isOpen = !answer.isSuccess && !isRefusal(answer);
+  // a phone that slept meanwhile may have sent it only now
+  openRedemption.value = isOpen ? { ...sent, openSince: Date.now() } : null;
+  store(openRedemption.value);
   return answer;
 }
 
@@ -99,11 +99,11 @@ export async function settleRedemption(): Promise<'free' | 'made' | 'open'> {
   const open = openRedemption.value;
   if (!open) return 'free';
   // asked before the list: what is missing there may have been carried out a moment later
-  const age = Date.now() - open.sentAt;
+  const age = Math.abs(Date.now() - open.openSince);
   const { isSuccess, data } = await getUseRecords.quiet(1);
   if (!isSuccess || openRedemption.value !== open) return 'open';
   const isMade = countAlike(data?.records ?? [], open) > open.alike;
-  if (!isMade && age >= 0 && age < LATE_MS) return 'open';
+  if (!isMade && age < LATE_MS) return 'open';
   openRedemption.value = null;
   store(null);
   return isMade ? 'made' : 'free';

@@ -100,8 +100,9 @@ export function createCheckIn(entryId: number) {
     if (before < userSignInfo.value.userScore) countFrom.value = before;
   }
 
-  const stopListening = onScore(userScore => {
-    shownSince = performance.now();
+  const stopListening = onScore((userScore, askedAt) => {
+    if (askedAt < shownSince) return;
+    shownSince = askedAt;
     if (userScore !== userSignInfo.value.userScore)
       userSignInfo.value = { ...userSignInfo.value, userScore };
   });
