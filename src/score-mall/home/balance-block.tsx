@@ -53,7 +53,7 @@ function Gifts({ class: own = '' }: { class?: string | undefined }) {
     <div class={`${styles.gifts} ${own}`}>
       <button type="button" class={styles.open} onClick={openGifts('redeem_gifts点击')}>
         <Picture svg={gift} width={22} />
-        {t('scoreMallExchangeGift')}
+        <span class={styles.label}>{t('scoreMallExchangeGift')}</span>
       </button>
     </div>
   );
