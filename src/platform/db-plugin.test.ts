@@ -11,11 +11,13 @@ test('an iOS host keeps the values, each read once', async () => {
   await db.setInt('b', 3);
   expect(await db.getInt('b')).toBe(3);
   expect(await db.getString('c')).toBe('kept');
+  expect(await db.getLatestString('c')).toBe('kept');
   await db.setString('c', null);
   await db.getString('c');
   expect(host.calls.map(({ method, args }) => [method, args])).toEqual([
     ['getLong', { key: 'db.flutter.a', default: 0 }],
     ['setLong', { key: 'db.flutter.b', value: 3 }],
+    ['getString', { key: 'db.flutter.c', default: '' }],
     ['getString', { key: 'db.flutter.c', default: '' }],
     ['removeByKey', { key: 'db.flutter.c' }],
     ['getString', { key: 'db.flutter.c', default: '' }],
