@@ -15,6 +15,16 @@ export const deferred = {
 export const isResidencePermit = (idType: string | null | undefined) =>
   idType === 'residence_permit_ids';
 
+/**
+ * Whether a new application has the travel document that goes with a residence permit. After the
+ * submission its own step asks for it.
+ */
+export const isTravelDocumentAsked = () =>
+  !session.isContinueStatus &&
+  isResidencePermit(getFormField('oversea1_id_type_model')?.id_type) &&
+  !deferred.needUploadTravelDocumentAfterSubmit &&
+  getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1') !== null;
+
 /** The number of documents that are asked for after the submission. */
 export function offsetStepAfterSubmit(): number {
   const idType = getFormField('oversea1_id_type_model')?.id_type;

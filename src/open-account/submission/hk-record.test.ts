@@ -133,10 +133,15 @@ test('a new application brings its pictures unless they were put off', () => {
   saveFormField('account_capability', 'CASH');
   const first = hkSubmitData();
   expect(first).toMatchObject({ pic_id_card: '/1', pic_id_card2: '/2', id_no: 'A1234567' });
+  expect(first).toMatchObject({ id_no2: '*****5678', id_expire_date2: '2031-05-20' });
   expect(first).not.toHaveProperty('crs_items');
   expect(Object.keys(first.regulatory_questionnaire as object).join('')).toBe('ABCDEFG');
   saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', true);
-  expect(hkSubmitData()).not.toHaveProperty('pic_id_card');
+  saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', true);
+  const sent = Object.keys(hkSubmitData());
+  for (const key of ['pic_id_card', 'pic_id_card2', 'id_no2', 'id_expire_date2'])
+    expect(sent).not.toContain(key);
+  expect(sent).toContain('id_type2');
 });
 
 test('what was not asked is not sent', () => {

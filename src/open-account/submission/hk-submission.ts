@@ -1,6 +1,6 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { codeOf } from '../model/country-rules.ts';
-import { deferred, isResidencePermit } from '../model/hk-documents.ts';
+import { deferred, isResidencePermit, isTravelDocumentAsked } from '../model/hk-documents.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -66,7 +66,9 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
 export function travelDocument(): ServerRecord {
   const type = getFormField('HK_TRAVEL_DOCUMENT_TYPE');
   if (!type) return {};
-  const number = getFormField('travel_document_number');
+  // what was read from a picture isn't sent unseen
+  const isSeen = session.isContinueStatus || isTravelDocumentAsked();
+  const number = isSeen ? getFormField('travel_document_number') : null;
   const neverExpires =
     !isPassport(type.id_type) && getFormField('oversea1_id_long_time_valid') === true;
   const expiryDate = serverOf(getFormField('travel_document_expired_date')) ?? undefined;

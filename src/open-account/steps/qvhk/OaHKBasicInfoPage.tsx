@@ -7,7 +7,7 @@ import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
-import { deferred, isResidencePermit } from '../../model/hk-documents.ts';
+import { deferred, isResidencePermit, isTravelDocumentAsked } from '../../model/hk-documents.ts';
 import { updateAddressType } from '../../model/home-address.ts';
 import { isHkOCRMode } from '../../model/identity-rules.ts';
 import { isMasked } from '../../model/loaded/customer-info-model.ts';
@@ -86,13 +86,6 @@ function typeChanged({ id_type }: OverseaIdTypeModel) {
 }
 
 const isRead = () => session.isOCR && isHkOCRMode();
-
-/** After the submission the step of the travel document asks for it. */
-const isTravelDocumentAsked = () =>
-  !session.isContinueStatus &&
-  isResidencePermit(documentType()?.id_type) &&
-  !deferred.needUploadTravelDocumentAfterSubmit &&
-  getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1') !== null;
 
 function documentItems({ state }: Step): FormItem[] {
   const items = [
