@@ -79,7 +79,7 @@ function Info({ text, progress, isReached }: CardInfo & { isReached: boolean }) 
           <b>{progress.points}</b>/{progress.target}
         </span>
       )}
-      <span class={styles.text}>
+      <span class={isReached ? styles.leading : undefined}>
         {text}
         {isReached && <Picture svg={arrow} width={8} class={styles.arrow} />}
       </span>
