@@ -18,10 +18,13 @@ export function isOpenMarginable(): boolean {
   return !isQVSG() || getAge() >= 21;
 }
 
-/** Margin where it is allowed, unless the applicant has chosen. "ib" accounts have no choice. */
-export function initAccountCapability() {
-  if (isIbAccount()) saveFormField('account_capability', ibCapability());
-  else if (!isOpenMarginable()) saveFormField('account_capability', 'CASH');
+/** On the general steps, where "ib" accounts have no choice. */
+export const initAccountCapability = () =>
+  isIbAccount() ? saveFormField('account_capability', ibCapability()) : presumeCapability();
+
+/** Margin where it is allowed, unless the applicant has chosen. */
+export function presumeCapability() {
+  if (!isOpenMarginable()) saveFormField('account_capability', 'CASH');
   else if (!getFormField('account_capability'))
     saveFormField('account_capability', isTUVO() ? 'CASH' : 'MARGIN');
 }

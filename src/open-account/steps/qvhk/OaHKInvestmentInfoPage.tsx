@@ -8,7 +8,7 @@ import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/it
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
 import { genuineText, type Validator } from '../../form/validators.ts';
-import { initAccountCapability } from '../../model/account-type.ts';
+import { presumeCapability } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, sameOption } from '../../model/option-values.ts';
@@ -29,7 +29,7 @@ import { keepOffered } from '../../sections/offered.ts';
 export default formStep({
   section: '投资信息',
   loads(step) {
-    initAccountCapability();
+    presumeCapability();
     return loadTradeProducts(step);
   },
 

@@ -85,6 +85,19 @@ test('investments: what a submitted application was not made for is off', async 
   expect(step.complaint('opt_trade_year')).toMatch('Please select');
 });
 
+test.each([
+  [20, 'CASH'],
+  [21, 'MARGIN'],
+  [65, 'MARGIN'],
+  [75, 'CASH'],
+])(
+  'investments: at %i an "ib" account is presumed to be %s, like any other',
+  async (age, presumed) => {
+    await open(OaHKInvestmentInfoPage, { ...born(age), open_account_type: 'ib' });
+    expect(getFormField('account_capability')).toBe(presumed);
+  },
+);
+
 test('another kind of account asks for the declarations again', async () => {
   const step = await open(OaHKInvestmentInfoPage, {
     account_capability: 'CASH',
