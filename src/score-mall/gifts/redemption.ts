@@ -3,6 +3,7 @@ import { configuration } from '../../common/common-model.ts';
 import type { Result } from '../../common/http-service.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
+import { inTime } from '../../platform/in-time.ts';
 import { int, type Read, record, text } from '../../platform/record.ts';
 import { currentPrice, type ExchangeResult, type ShoppingItem } from '../data/gift.ts';
 import type { ScoreHistory, ScoreHistoryItem } from '../data/history.ts';
@@ -29,12 +30,12 @@ export const openRedemption = signal<Redemption | null>(null);
 
 const storeKey = () => `score_mall_open_redemption_${configuration.value?.uuid ?? ''}`;
 const store = (redemption: Redemption | null) =>
-  db.setString(storeKey(), redemption && JSON.stringify(redemption)).catch(reportError);
+  inTime(db.setString(storeKey(), redemption && JSON.stringify(redemption))).catch(reportError);
 
 /** Finds what another page has left open, an earlier one or one that the host shows beside this. */
 export async function recallRedemption() {
   try {
-    const stored = await db.getLatestString(storeKey());
+    const stored = await inTime(db.getLatestString(storeKey()));
     // what is on its way from here is stored, too
     if (!stored || redeeming.value || openRedemption.value) return;
     openRedemption.value = Redemption(JSON.parse(stored));
