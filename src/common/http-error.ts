@@ -6,6 +6,12 @@ export interface HttpAnswer {
   body: unknown;
 }
 
+/**
+ * Bad gateway, gateway timeout and their kin: nobody knows what the service behind them has done. One that fails
+ * itself answers 500.
+ */
+export const isFromGateway = ({ status }: HttpAnswer) => status > 500 || status === 408;
+
 /** Which limit ran out, a dead line, a status outside 200 to 299, or an answer that cannot be read. */
 export type HttpFailure = 'connect' | 'send' | 'answer' | 'network' | 'status' | 'malformed';
 

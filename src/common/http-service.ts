@@ -3,7 +3,7 @@ import { announce } from './announce.ts';
 import { accessToken, bearer, getCommonQueryParameters } from './common-model.ts';
 import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
-import { type HttpAnswer, HttpError } from './http-error.ts';
+import { type HttpAnswer, HttpError, isFromGateway } from './http-error.ts';
 import { networkErrorText } from './network-error.ts';
 
 /** How a call of the points mall or the membership centre ends, whatever happened to it. */
@@ -24,9 +24,6 @@ export interface Operation<T, A extends unknown[]> {
 }
 
 const LIMITS = { total: 60_000 };
-
-/** Bad gateway, gateway timeout and their kin; a service that fails itself answers 500. */
-const isGatewayError = (status: number) => status > 500 || status === 408;
 
 /** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
 const reads = new Map<string, Promise<Result<unknown>>>();
@@ -49,14 +46,14 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
     reader: Reader<T>,
     body?: object,
   ): Promise<Result<T>> {
-    const read = ({ status, body: answer }: HttpAnswer): Result<T> => {
-      if (answer == null) return failure(answer);
-      const result = envelope(answer);
+    const read = (answer: HttpAnswer): Result<T> => {
+      if (answer.body == null) return failure(answer.body);
+      const result = envelope(answer.body);
       const { isSuccess, data } = result;
       return {
         ...result,
         data: isSuccess && data != null ? reader(data, 'data') : null,
-        isFromGateway: isGatewayError(status),
+        isFromGateway: isFromGateway(answer),
       };
     };
     return host()

@@ -18,6 +18,11 @@ function random(below: number) {
 
 const answer = (body: unknown) => ({ status: 200, statusText: '', body });
 const refusal = answer({ is_succ: false, data: { error_code: 20001, error_description: 'No' } });
+/** Of a gateway that has waited long enough; the server may have taken the application. */
+const gaveUp = () =>
+  Promise.reject(
+    new HttpError('status', 'Gateway Timeout', { ...refusal, status: 504, statusText: '' }),
+  );
 const cutOff = () => Promise.reject(new HttpError('network', 'cut off'));
 
 /** The documents whose applications the server holds, in the order in which they came. */
@@ -38,7 +43,7 @@ async function server(call: HttpRequest) {
 
 function outcomeOf({ url, body, limits }: HttpRequest) {
   const { id_no } = (body ?? {}) as { id_no: string };
-  const bad = fault(6);
+  const bad = fault(7);
   if (bad === 0) return cutOff;
   if (url.endsWith('/checkinfo')) return () => (held.includes(id_no) ? refusal : answer({}));
   if (!url.endsWith('/account/open')) return cutOff;
@@ -48,6 +53,7 @@ function outcomeOf({ url, body, limits }: HttpRequest) {
   if (bad === 2) return cutOff;
   if (bad === 3) return () => answer('<html>');
   if (bad === 4) return () => answer({ is_succ: true, data: {} });
+  if (bad === 5) return gaveUp;
   return () => answer({ is_succ: true, data: { customer_id: held.length } });
 }
 

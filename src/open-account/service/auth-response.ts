@@ -6,6 +6,8 @@ export interface AuthError {
   errorMessage: string;
   /** The text for the user. */
   errorDescription: string;
+  /** The words are those of a gateway: it can't know what the service behind it has done. */
+  isFromGateway?: boolean;
 }
 
 /** The result of an operation, which never throws. */
@@ -31,6 +33,7 @@ export const isTokenRefused = (errorCode: number) => errorCode >= 10501 && error
 export const isRefusal = (reply: AuthResponse<unknown>) =>
   !reply.isSuccess &&
   reply.errorData.errorCode !== -1 &&
+  !reply.errorData.isFromGateway &&
   !isTokenRefused(reply.errorData.errorCode);
 
 /** For a load with "retry": asking again wouldn't change a refusal, so it counts as a success without data. */

@@ -1,4 +1,4 @@
-import { HttpError } from '../../common/http-error.ts';
+import { HttpError, isFromGateway } from '../../common/http-error.ts';
 import { networkErrorText } from '../../common/network-error.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
@@ -88,7 +88,10 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
 function outcomeOfError(tag: string, error: unknown) {
   const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
   const body = answer?.body;
-  if (isObject(body) && body.is_succ !== true && isObject(body.data)) return failureOf(body.data);
+  if (answer && isObject(body) && body.is_succ !== true && isObject(body.data)) {
+    const { errorData } = failureOf(body.data);
+    return { errorData: { ...errorData, isFromGateway: isFromGateway(answer) } };
+  }
   const message = networkErrorText(`AuthResponse:${tag}`, error);
   return failure(answer?.statusText || message);
 }
