@@ -25,6 +25,14 @@ test.each([
   ['header Bearer abc.def failed', 'header Bearer *** failed'],
   ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":"***'],
   ['error code: 404', 'error code: 404'],
+  [
+    '{"is_succ":true,"data":"<p class=\\"a\\">Tax number 123</p>","ok":1}',
+    '{"is_succ":true,"data":"<***","ok":1}',
+  ],
+  [
+    '{"content":{"answers":[{"value":"1 Main St [rear]"},{"value":"Yes+123"}]},"multi_area":0}',
+    '{"content":{"answers":***},"multi_area":0}',
+  ],
   ['{"code":"abc","number":"6222 0200 0000 000"}', '{"code":"***","number":"***"}'],
   ['{"number":"12"}', '{"number":"12"}'],
 ])('in a line: %s', (line, shown) => {

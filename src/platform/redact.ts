@@ -15,6 +15,9 @@ const PAIR = new RegExp(
   `(${SECRET})(\\\\*["']?\\s*[=:]\\s*)(\\\\+"[^"\\\\]*|"(?:[^"\\\\]|\\\\.)*|'[^']*|[^\\s&,;}\\])"'\\\\]+)`,
   'gi',
 );
+/** People's numbers stand in the sentences of tax forms, and in what they have answered to an inquiry. */
+const DOCUMENT = /("data"\s*:\s*"\s*<)(?:[^"\\]|\\.)*/gs;
+const INQUIRY = /("answers"\s*:\s*)\[.*?(?:\}\s*\]|$)/gs;
 const BEARER = /\bBearer\s+[\w.~+/=-]+/gi;
 
 function hide(pair: string, key: string, between: string, value: string) {
@@ -30,4 +33,8 @@ function hide(pair: string, key: string, between: string, value: string) {
 
 /** A log line, an address or an error without what nobody may read there. */
 export const redact = (text: string): string =>
-  text.replace(BEARER, 'Bearer ***').replace(PAIR, hide);
+  text
+    .replace(BEARER, 'Bearer ***')
+    .replace(DOCUMENT, '$1***')
+    .replace(INQUIRY, '$1***')
+    .replace(PAIR, hide);
