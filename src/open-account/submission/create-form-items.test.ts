@@ -176,6 +176,16 @@ const cases: Record<string, [answers: object, sent: object]> = {
       home_postal: undefined,
     },
   ],
+  'QVHK: a Chinese who lives in China is asked for address and tax number like others': [
+    {
+      ...from('CHN'),
+      license: 'QVHK',
+      home_address_type: 'CHN',
+      oversea2_cn_address: option('广东省 深圳市 南山区'),
+      oversea2_cn_address_detail: '1号',
+    },
+    { home_city: '深圳市', home_detail: '1号', tax_identification_number: '049-091-850' },
+  ],
   'QVNZ: a student without a tax number': [
     {
       ...status(2),

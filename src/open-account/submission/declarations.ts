@@ -1,11 +1,11 @@
 import { serverOf } from '../model/option-values.ts';
 import { regulatoryDeclarations } from '../model/options/regulatory-declarations.ts';
-import { taxAnswer } from '../model/tax-answer.ts';
+import { isTaxAsked, taxAnswer } from '../model/tax-answer.ts';
 import { type Applicant, field, when } from './applicant.ts';
 
-/** Chinese who live in China aren't asked. */
+/** Most entities don't ask Chinese who live in China. */
 export function tax({ isChinese, livesInChina }: Applicant) {
-  if (isChinese && livesInChina) return {};
+  if (isChinese && livesInChina && !isTaxAsked()) return {};
   const { hasNumber, number, reason, description } = taxAnswer();
   if (hasNumber) return { tax_identification_number: number };
   return {

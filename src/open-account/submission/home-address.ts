@@ -33,8 +33,9 @@ const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = nu
 });
 
 /** The home address. The tax forms show it, and the submission sends the same. */
-function partsOf({ isFourCountryChina, isMyInfo, addressType }: Applicant): Parts {
-  if (isFourCountryChina) return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
+function partsOf({ isMainland, isFourCountryChina, isMyInfo, addressType }: Applicant): Parts {
+  if (isMainland && isFourCountryChina)
+    return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
   if (isMyInfo) {
     const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
     return {

@@ -13,7 +13,7 @@ import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, serverOf } from '../../model/option-values.ts';
-import { taxAnswer } from '../../model/tax-answer.ts';
+import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
 import {
   applicantAddress,
   applicantName,
@@ -101,7 +101,7 @@ function singaporeItems(): FormItem[] {
 
 /** The tax number, or why there is none. */
 function taxNumber(): string {
-  if (isFourCountryChina()) return text('id_number') || t('oaNoNeedToFill');
+  if (isFourCountryChina() && !isTaxAsked()) return text('id_number') || t('oaNoNeedToFill');
   const { hasNumber, number, reason, description } = taxAnswer();
   if (hasNumber) return number ?? t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
   return (serverOf(reason) === 'other' ? description : display(reason)) || t('oaNoNeedToFill');

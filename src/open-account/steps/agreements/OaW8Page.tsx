@@ -18,7 +18,7 @@ import { isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { serverOf } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { taxAnswer } from '../../model/tax-answer.ts';
+import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
 import {
   applicantAddress,
   applicantName,
@@ -112,7 +112,7 @@ const notUsTaxResident = (): FormItem => ({
 
 function taxNumber(): string {
   const text = (key: KeyOf<string>) => getFormField(key);
-  if (isFourCountryChina()) return text('id_number') ?? t('oaNoNeedToFill');
+  if (isFourCountryChina() && !isTaxAsked()) return text('id_number') ?? t('oaNoNeedToFill');
   if (isFromMyInfo()) return text('my_info_id_card') ?? t('oaNoNeedToFill');
   const none = isTUVO() ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
   return taxAnswer().number ?? t(none);
