@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { forgetForm, getFormField } from '../model/oa-model.ts';
-import { option } from '../model/option-values.ts';
+import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
+import { OverseaIdTypeModel, option } from '../model/option-values.ts';
 import { createField } from './field.ts';
 import type { InputItem } from './items.ts';
 import { required } from './validators.ts';
@@ -130,6 +130,20 @@ test('a list that comes back from the store is no news', () => {
   field.change(ticks);
   field.renew({ ...item, value: ticks, validators: [() => 'wrong'] });
   expect(field.error.value).toBe('wrong');
+});
+
+test('a typed number goes from the screen, too, when another document is chosen', () => {
+  const item = { kind: 'textField', key: 'oversea1_id_number' } as const;
+  const field = createField(item, () => {});
+  const choose = (id_type: string) =>
+    saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type }));
+  choose('passport_ids');
+  field.change('AB123456');
+  field.renew({ ...item });
+  expect(field.value.value).toBe('AB123456');
+  choose('driving_license_ids');
+  field.renew({ ...item, validators });
+  expect([field.value.value, field.check()]).toEqual([null, false]);
 });
 
 test.each<[InputItem, answer: unknown, order: string[]]>([

@@ -1,7 +1,7 @@
 import { type ReadonlySignal, signal } from '@preact/signals';
 import { isObject } from '../../platform/record.ts';
 import type { AnswerKey } from '../model/answers.ts';
-import { saveFormField } from '../model/oa-model.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { type Option, sameOption } from '../model/option-values.ts';
 import type { InputItem } from './items.ts';
 import { messageOf, type Validator } from './validators.ts';
@@ -74,8 +74,11 @@ export function createField<I extends InputItem>(
 ): Field<ValueOf<I>> {
   type V = ValueOf<I>;
   let item: InputItem = first;
-  /** The list that was stored last. Getting it back from the store is no other value. */
+  /** The applicant's answer. Getting a list back from the store is no other value. */
   let reported: unknown;
+  /** The store has given the answer up, with another one that it belonged to. */
+  const isForgotten = ({ key }: InputItem) =>
+    key !== undefined && reported !== undefined && !isSame(getFormField(key), reported);
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
   const { tells, checks, another, same } = behaviours[first.kind];
@@ -116,6 +119,12 @@ export function createField<I extends InputItem>(
       const now = next.value ?? null;
       if (next === item) return;
       item = next;
+      if (isForgotten(next)) {
+        reported = undefined;
+        value.value = now as V | null;
+        error.value = '';
+        return;
+      }
       const isNews = !isSame(before, now) && !(Array.isArray(now) && now === reported);
       if (putsBack(next) || (isNews && another !== 'not taken')) value.value = now as V | null;
       const due = isNews
