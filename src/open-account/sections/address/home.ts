@@ -5,6 +5,7 @@ import type { FormItems } from '../../form/form.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
+import { required } from '../../form/validators.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -118,6 +119,8 @@ function search(step: SectionStep): FormItem {
   const isFirst = getFormField(searchKey()) === null;
   return addressText([searchKey(), 'oaOverseaAddress'], {
     ...found(step),
+    // without it nothing would ask for the parts
+    ...(isFirst && { validators: [required(t('oaPleaseInputDetailAddress'))] }),
     trackKey: TRACK_KEY,
     onChanged: () => isFirst && step.state.form.refresh(),
   });

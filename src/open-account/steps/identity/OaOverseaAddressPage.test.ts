@@ -68,6 +68,17 @@ test('who comes back finds every answer before anything is loaded', async () => 
   expect(step.item(SAME)?.value).toBe(false);
 });
 
+test.each([
+  ['NZL', 'oversea2_nzl_address'],
+  ['AUS', 'oversea2_aus_address'],
+])('nobody in %s goes on without an address', async (home_address_type, search) => {
+  const { complaint } = await open({ license: 'QVNZ', home_address_type });
+  expect([complaint(search), complaint(search, '12 Queen')]).toEqual([
+    'Please input detail address',
+    '',
+  ]);
+});
+
 const parts = {
   oversea2_aus_address_no: '5',
   oversea2_aus_street_no: '12',
