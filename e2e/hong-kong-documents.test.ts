@@ -131,7 +131,9 @@ test('a submitted application gets what it lacks, then the face', async () => {
   await heading(phone, 'Upload Additional Document');
   await phone.expectAccessible();
   await photograph(phone, TRAVEL, 'Letter');
-  await page.getByRole('textbox', { name: 'Travel Document Number' }).fill('E7654321');
+  // nobody can type while the picture is being read
+  const number = page.getByRole('textbox', { name: 'Travel Document Number' });
+  await expect.poll(() => number.fill('E7654321').then(() => number.inputValue())).toBe('E7654321');
   await goOn(phone);
 
   await heading(phone, 'Upload proof of residence');
