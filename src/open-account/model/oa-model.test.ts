@@ -182,6 +182,16 @@ test.each<[string, saved: Answers & { uuid?: string }, launched: Answers, email:
   configuration.value = null;
 });
 
+test('a saved application is read when the settings tell whose it is', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  localStorage.setItem(KEY, '{"uuid": "me", "email": "old"}');
+  await restoreForm();
+  expect(getFormField('email')).toBeNull();
+  user('me');
+  await vi.waitFor(() => expect(getFormField('email')).toBe('old'));
+  configuration.value = null;
+});
+
 test('a birthday that is no text is asked again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   initOaFormMap('{"oversea1_birthday": {"value": "1990/01/31", "server": 19900131}}');

@@ -139,9 +139,9 @@ let reading: Promise<void> | undefined;
 /** Counts the saved applications that were taken over: an open form then has new answers. */
 export const takenOver = signal(0);
 
-/** Stops waiting for a silent host. A late answer still fills the gaps. */
+/** Stops waiting for a silent host, at once for its settings. A late answer still fills the gaps. */
 function read(): Promise<void> {
-  reading ??= inTime(takeOver(saved)).finally(() => {
+  reading ??= inTime(takeOver(saved), configuration.peek() ? undefined : 0).finally(() => {
     reading = undefined;
   });
   return reading;
@@ -149,11 +149,19 @@ function read(): Promise<void> {
 
 async function takeOver(mine: typeof saved) {
   const text = await db.getString(KEY);
-  if (mine !== saved || mine.isRead) return;
   // without the host's settings the owner can't be checked
-  if (text.includes(`"${OWNER}"`) && !configuration.peek()) throw new Error('no settings yet');
-  initOaFormMap(text);
+  if (text.includes(`"${OWNER}"`)) await settingsCame();
+  if (mine === saved && !mine.isRead) initOaFormMap(text);
 }
+
+const settingsCame = () =>
+  new Promise<void>(resolve => {
+    const stop = configuration.subscribe(settings => {
+      if (!settings) return;
+      resolve();
+      queueMicrotask(() => stop());
+    });
+  });
 
 /**
  * Fills the store from the saved application, once. Never fails: what can't be read now is read later.
