@@ -52,6 +52,7 @@ test.each<[string, Answers, Answers, AnswerKey, kept: boolean]>([
     'oversea1_id_number',
     false,
   ],
+  ['a kind of account', { license: 'QVAU' }, { license: 'QVNZ' }, 'account_capability', false],
   ['a picture', { license: 'QVSG' }, { license: 'QVLX' }, 'OCR_UPLOAD_DOCUMENT_URL1', false],
 ])('%s was given for one thing only', (_, before, after, key, kept) => {
   fillForm({ ...before, [key]: 'given' });

@@ -291,7 +291,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
     },
   ],
   'QVLX: somebody with a job, but not asked for whom': [
-    { ...from('IND'), license: 'QVLX' },
+    { ...from('IND'), license: 'QVLX', employment_cpy_name: 'told another entity' },
     { job: 0, career: -1, company: null },
   ],
   'QVLX: Brazil always has a tax number': [
