@@ -12,10 +12,9 @@ export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string
 
 function storedBirthday(): string | null {
   if (isQVNZCountryChina()) return getFormField('birthday');
-  const told = isFromMyInfo() && getFormField('my_info_birthday');
-  if (told) return told;
-  if (isMainlandCard()) return getChineseBirthDayFromIdCard({ isOversea: true });
-  return serverOf(getFormField('oversea1_birthday')) as string | null;
+  const typed = serverOf(getFormField('oversea1_birthday')) as string | null;
+  if (isFromMyInfo()) return getFormField('my_info_birthday') || typed;
+  return isMainlandCard() ? getChineseBirthDayFromIdCard({ isOversea: true }) : typed;
 }
 
 /** As the server takes it, such as "1990-01-31". */

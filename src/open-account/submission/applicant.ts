@@ -33,10 +33,17 @@ export function readApplicant() {
       field('oversea1_id_type_model') !== null &&
       hasExpireDate(getFormField('oversea1_id_type_model')),
     idType: idTypeOf(isMyInfo),
-    issueCountry: isMyInfo ? 'SGP' : codeOf('oversea1_issue_country'),
+    issueCountry: issuerOf(isMyInfo),
   };
 }
 export type Applicant = ReturnType<typeof readApplicant>;
+
+/** MyInfo's applicants are asked only where it doesn't tell the type of the document. */
+function issuerOf(isMyInfo: boolean): string | null {
+  const chosen = codeOf('oversea1_issue_country');
+  if (!isMyInfo) return chosen;
+  return (field('my_info_id_type') ? null : chosen) ?? 'SGP';
+}
 
 function idTypeOf(isMyInfo: boolean): string {
   const chosen = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';

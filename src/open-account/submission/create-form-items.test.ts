@@ -272,6 +272,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
       use_my_info: 0,
       my_info_name: 'Tan Mei',
       my_info_id_card: 'S1',
+      my_info_id_type: 'national_ids',
       my_info_detail: '1 Main Rd',
       my_info_state: 'Singapore',
       source_wealth_enum_values: [1, 107],
@@ -289,6 +290,10 @@ const cases: Record<string, [answers: object, sent: object]> = {
       wealth_source_other: 'Luck',
       open_account_purpose: undefined,
     },
+  ],
+  'QVSG: from MyInfo, which has not told what document it is': [
+    { license: 'QVSG', use_my_info: 0, my_info_id_card: 'S1' },
+    { id_no: 'S1', id_type: 'driving_ids', issue_country: 'NZL', birthday: '1990-01-31' },
   ],
   'QVLX: somebody with a job, but not asked for whom': [
     { ...from('IND'), license: 'QVLX', employment_cpy_name: 'told another entity' },
