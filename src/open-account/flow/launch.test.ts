@@ -11,8 +11,8 @@ vi.mock('../service/application-operations.ts');
 
 const KEY = 'KEY_OA_FORM_MAP';
 const missing = [{ type: 'SIGNATURE' }];
-const refused = { isSuccess: false, ...failure('not yours', '', 14001) } as never;
-const offline = { isSuccess: false, ...failure() } as never;
+const refused = failure('not yours', 14001);
+const offline = failure();
 const progress = { isSuccess: true, data: { missing } } as never;
 
 beforeEach(() => {

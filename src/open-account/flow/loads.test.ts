@@ -4,7 +4,7 @@ import { type AuthResponse, failure, success } from '../service/auth-response.ts
 import { createLoads } from './loads.ts';
 
 vi.mock('../../ui/toast.ts');
-const bad: AuthResponse<null> = { isSuccess: false, ...failure('server says no') };
+const bad: AuthResponse<null> = failure('server says no');
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -64,6 +64,6 @@ async function outcomeOf<T>(call: () => Promise<AuthResponse<T>>): Promise<AuthR
   try {
     return await call();
   } catch (error) {
-    return { isSuccess: false, ...failure(networkErrorText('OaPage', error)) };
+    return failure(networkErrorText('OaPage', error));
   }
 }

@@ -15,7 +15,7 @@ const stepOf = vi.fn(
   }),
 );
 const pages = () => stack.value.map(entry => entry.page);
-const bad: AuthResponse<string> = { isSuccess: false, ...failure('server says no') };
+const bad: AuthResponse<string> = failure('server says no');
 
 beforeEach(async () => {
   vi.useFakeTimers();

@@ -18,7 +18,7 @@ const person = (born_country: string) => ({
 test.each([
   ['fits the countries', person('MYS'), []],
   ['tells another country of birth', person('SGP'), [[2]]],
-  ['is of an expired pass', { isSuccess: false, ...failure('', '', 14081) }, [[1]]],
+  ['is of an expired pass', failure('', 14081), [[1]]],
 ])('what MyInfo tells %s', async (_, reply, pops) => {
   forgetForm();
   saveFormField('country', CountryInfo({ country_code: 'SGP' }));

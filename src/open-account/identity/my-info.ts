@@ -4,6 +4,7 @@ import type { StackEntry } from '../flow/stack.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { success } from '../service/auth-response.ts';
 import { getSingPassInfo } from '../service/identity-operations.ts';
 
 const PASS_EXPIRED = 14081;
@@ -19,7 +20,7 @@ export async function loadMyInfo(step: Pick<StackEntry, 'load' | 'pop'>): Promis
     const reply = await getSingPassInfo();
     isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
     // an expired pass: a retry would not help
-    return isExpired ? { isSuccess: true, data: null } : reply;
+    return isExpired ? success() : reply;
   }, 'retry');
   session.isSingPass =
     !!data &&

@@ -66,7 +66,7 @@ test('pictures pass unread after three failed readings, and the back of a tempor
   expect(await back.take(picture)).toBe(true);
   expect(read).toHaveBeenCalledTimes(2);
 
-  read.mockResolvedValue({ isSuccess: false, ...failure('unreadable', '', 14000) });
+  read.mockResolvedValue(failure('unreadable', 14000));
   for (let time = 0; time < 3; time++) expect(await front.take(picture)).toBe(false);
   expect(await front.take(picture)).toBe(true);
   expect(read).toHaveBeenCalledTimes(5);

@@ -44,7 +44,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
     const reply = await getOCRBaseInfo(picture, { allow_expired: false });
     if (reply.data) return reply;
     failures += 1;
-    if (reply.isSuccess) return { isSuccess: false, ...failure(t('oaOcrToast')) };
+    if (reply.isSuccess) return failure(t('oaOcrToast'));
     // the message says what is wrong with the picture
     const { errorMessage, errorDescription } = reply.errorData;
     const words = errorMessage || errorDescription;

@@ -16,9 +16,9 @@ const stored = (url: string | null): AuthResponse<{ url: string | null }> => ({
   isSuccess: true,
   data: { url },
 });
-const refused = { isSuccess: false as const, ...failure('too dark', '', 14000) };
-const deadLine = { isSuccess: false as const, ...failure('no connection') };
-const oldToken = { isSuccess: false as const, ...failure('log in again', '', 10503) };
+const refused = failure('too dark', 14000);
+const deadLine = failure('no connection');
+const oldToken = failure('log in again', 10503);
 
 const KEY = 'pic_residence';
 const send = vi.fn<PictureOptions<{ url: string | null }>['send']>();

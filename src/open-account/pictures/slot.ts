@@ -16,7 +16,13 @@ import {
   saveRegistration,
 } from '../model/stored-pictures.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
-import { type AuthResponse, failure, isRefusal, success } from '../service/auth-response.ts';
+import {
+  type AuthResponse,
+  type Failure,
+  failure,
+  isRefusal,
+  success,
+} from '../service/auth-response.ts';
 import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
 import { isPdf, redrawn } from './redraw.ts';
@@ -88,8 +94,6 @@ export interface PictureSlot
   /** Loads the picture of a stored address. */
   loadPreview(): Promise<void>;
 }
-
-type Failure = Extract<AuthResponse<unknown>, { isSuccess: false }>;
 
 /** The signals of steps that are picking a file. */
 const picking = new WeakSet<AbortSignal>();
@@ -194,7 +198,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
         tell(words);
         return false;
       }
-      if (addressKey && !reply.data?.url) return fail({ isSuccess: false, ...failure() });
+      if (addressKey && !reply.data?.url) return fail(failure());
       stored = { picture, reading: reply.data };
     }
 

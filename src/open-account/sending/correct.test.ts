@@ -29,7 +29,7 @@ test.each([
   async (pic_id_card, page) => {
     vi.mocked(hkSubmitData).mockReturnValue({ pic_id_card });
     vi.mocked(modifyProfile).mockResolvedValue(success() as never);
-    vi.mocked(getAccountProcess).mockResolvedValue({ isSuccess: false, ...failure() });
+    vi.mocked(getAccountProcess).mockResolvedValue(failure());
     await correctApplication(topStep()!);
     await topStep()!.next();
     expect(stack.value.map(({ page }) => page)).toEqual([

@@ -77,7 +77,7 @@ async function send(): ReturnType<typeof openAccount> {
   try {
     body = applicationBody();
   } catch (error) {
-    return { isSuccess: false, ...failure((error as Error).message) };
+    return failure((error as Error).message);
   }
   if (getFormField('may_be_sent')) {
     const check = await checkDocument();

@@ -10,17 +10,16 @@ export interface AuthError {
   isFromGateway?: boolean;
 }
 
-/** The result of an operation, which never throws. */
-export type AuthResponse<T> =
-  | { isSuccess: true; data: T | null; errorData?: undefined }
-  | { isSuccess: false; errorData: AuthError; data?: undefined };
+export type Failure = { isSuccess: false; errorData: AuthError; data?: undefined };
 
-export type Outcome<T> = { data: T | null } | { errorData: AuthError };
+/** The result of an operation, which never throws. */
+export type AuthResponse<T> = { isSuccess: true; data: T | null; errorData?: undefined } | Failure;
 
 /** A success without data. */
 export const success = (): AuthResponse<null> => ({ isSuccess: true, data: null });
 
-export const failure = (errorDescription = '', errorMessage = '', errorCode = -1) => ({
+export const failure = (errorDescription = '', errorCode = -1, errorMessage = ''): Failure => ({
+  isSuccess: false,
   errorData: { errorCode, errorMessage, errorDescription },
 });
 
@@ -41,13 +40,13 @@ export const acceptRefusal = <T>(reply: AuthResponse<T>): AuthResponse<T> =>
   isRefusal(reply) ? success() : reply;
 
 /** Reads the error object of a refusal, which may be missing or broken. */
-export function failureOf(data: unknown) {
+export function failureOf(data: unknown): Failure {
   if (!isObject(data)) return failure();
   const { error_code, error_message, error_description } = data;
   return failure(
     textOf(error_description),
-    textOf(error_message),
     Number.isInteger(error_code) ? Number(error_code) : -1,
+    textOf(error_message),
   );
 }
 
@@ -57,12 +56,12 @@ const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
  * Reads `{ is_succ, data }`. An empty list counts as no data, also one without a known element. A `bare`
  * answer may be the data itself. Throws for anything else.
  */
-export function outcomeOf<T>(body: unknown, read: Reader<T>, bare: boolean): Outcome<T> {
+export function responseOf<T>(body: unknown, read: Reader<T>, bare: boolean): AuthResponse<T> {
   const answer: unknown = typeof body === 'string' ? JSON.parse(body) : body;
   const isEnvelope = isObject(answer) && 'is_succ' in answer;
   if (!isEnvelope && !bare) throw new Error('the answer is no result');
   if (isEnvelope && answer.is_succ !== true) return failureOf(answer.data);
   const data = isEnvelope ? answer.data : answer;
   const value = data == null || isEmptyList(data) ? null : read(data, 'data');
-  return { data: isEmptyList(value) ? null : value };
+  return { isSuccess: true, data: isEmptyList(value) ? null : value };
 }

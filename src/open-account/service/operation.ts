@@ -5,11 +5,11 @@ import { isObject, type Reader } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
 import {
   type AuthResponse,
+  type Failure,
   failure,
   failureOf,
   isTokenRefused,
-  type Outcome,
-  outcomeOf,
+  responseOf,
 } from './auth-response.ts';
 import { type Host, type Query, refreshToken, send } from './channel.ts';
 
@@ -52,45 +52,45 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   const { method, host, path, tag = path, query, body, encrypt, sendLimit, answerLimit } = row;
   const { repeat = repeatTwice, needsData = false } = row;
 
-  const attempt = async (args: A): Promise<Outcome<T>> => {
+  const attempt = async (args: A): Promise<AuthResponse<T>> => {
     try {
       const call = { method, host, path, encrypt, sendLimit, answerLimit };
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
-      return outcomeOf(answer.body, row.read, row.bare ?? false);
+      return responseOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
-      return outcomeOfError(tag, error);
+      return failureOfError(tag, error);
     }
   };
 
   return async (...args: A): Promise<AuthResponse<T>> => {
-    let outcome = await attempt(args);
-    for (let repeats = 0; 'errorData' in outcome; repeats++) {
-      const { errorCode } = outcome.errorData;
-      if (!isTokenRefused(errorCode)) break;
+    let reply = await attempt(args);
+    for (let repeats = 0; !reply.isSuccess; repeats++) {
+      const { errorCode } = reply.errorData;
+      if (!isTokenRefused(errorCode)) return reply;
       if (errorCode === CLOSE) plugin.closeFlutterPage().catch(() => {});
       const hasNewToken = errorCode !== CLOSE && (await refreshToken());
-      if (!repeat({ repeats, errorCode, hasNewToken })) break;
-      outcome = await attempt(args);
+      if (!repeat({ repeats, errorCode, hasNewToken })) return reply;
+      reply = await attempt(args);
     }
-    if ('errorData' in outcome) return { isSuccess: false, ...outcome };
     const isNeeded = typeof needsData === 'function' ? needsData(...args) : needsData;
-    if (isNeeded && !outcome.data) return { isSuccess: false, ...failure(t('noData')) };
+    if (isNeeded && !reply.data) return failure(t('noData'));
     try {
-      row.keep?.(outcome.data, ...args);
+      row.keep?.(reply.data, ...args);
     } catch (error) {
-      return { isSuccess: false, ...outcomeOfError(tag, error) };
+      return failureOfError(tag, error);
     }
-    return { isSuccess: true, ...outcome };
+    return reply;
   };
 }
 
 /** The server's error if it sent one, else that the connection failed. */
-function outcomeOfError(tag: string, error: unknown) {
+function failureOfError(tag: string, error: unknown): Failure {
   const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
   const body = answer?.body;
   if (answer && isObject(body) && body.is_succ !== true && isObject(body.data)) {
-    const { errorData } = failureOf(body.data);
-    return { errorData: { ...errorData, isFromGateway: isFromGateway(answer) } };
+    const refusal = failureOf(body.data);
+    refusal.errorData.isFromGateway = isFromGateway(answer);
+    return refusal;
   }
   const message = networkErrorText(`AuthResponse:${tag}`, error);
   return failure(answer?.statusText || message);

@@ -6,6 +6,7 @@ import {
   getAddressMetaData,
   hasAddressFinder,
 } from '../../service/address-finder.ts';
+import { success } from '../../service/auth-response.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
 import type { SectionStep } from '../section-step.ts';
 
@@ -42,7 +43,7 @@ export async function fillAddress(id: string, { load, state }: SectionStep) {
     saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
     if (type === 'AUS' && parts?.state)
       saveFormField('oversea2_aus_state', fromShortName(parts.state));
-    return { isSuccess: true, data: null, tag: '' };
+    return success();
   }, 'silent');
   state.form.refresh();
 }

@@ -23,7 +23,7 @@ export async function loadTradeProducts({ load }: Pick<StackEntry, 'load'>) {
       getFormField('license'),
     );
     if (products.data || !products.isSuccess) return products;
-    return { isSuccess: false, ...failure(t('tradeTypesMissing')) };
+    return failure(t('tradeTypesMissing'));
   }, 'retry');
   session.tradeProducts = ensureBondPerm(reply.data ?? null);
 }

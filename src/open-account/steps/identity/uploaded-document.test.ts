@@ -96,7 +96,7 @@ test('two documents never mix; what was edited stays', async () => {
   read();
   const { slots, ...document } = await photograph();
   saveFormField('oversea1_last_name', 'TAN-LIM');
-  vi.mocked(getOCRResult).mockResolvedValueOnce({ isSuccess: false, ...failure('too dark') });
+  vi.mocked(getOCRResult).mockResolvedValueOnce(failure('too dark'));
   await slots[0]!.take(picture(2));
   await vi.waitFor(() => expect(showToast).toHaveBeenCalledWith('too dark'));
   expect(document.mismatch).toBeNull();

@@ -13,7 +13,7 @@ vi.mock('../../service/application-operations.ts', () => ({
   uploadPicWithData: async () => ({ isSuccess: true, data: { url: '/1' } }),
 }));
 vi.mock('../../service/identity-operations.ts', () => ({
-  getOCRResult: async () => ({ isSuccess: false, ...failure('Unreadable', '', 14101) }),
+  getOCRResult: async () => failure('Unreadable', 14101),
 }));
 
 beforeEach(() => void vi.useFakeTimers());
