@@ -8,7 +8,12 @@ import {
   isLocationChecked,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { deferred, isResidencePermit, offsetStepAfterSubmit } from '../model/hk-documents.ts';
+import {
+  isResidencePermit,
+  needUploadIdDocumentAfterSubmit,
+  needUploadTravelDocumentAfterSubmit,
+  offsetStepAfterSubmit,
+} from '../model/hk-documents.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import {
   type Entity,
@@ -130,13 +135,13 @@ const afterHkSubmission: readonly Page[] = [
   {
     page: 'OaHKDocumentOCRPage',
     step: documentStep,
-    depends: isDocumentAsked,
+    depends: isDocumentDue,
     collects: 'MISSING_PICTURE_ID',
   },
   {
     page: 'OaHKTravelDocumentPage',
     step: travelDocumentStep,
-    depends: isTravelDocumentAsked,
+    depends: isTravelDocumentDue,
     collects: 'MISSING_PICTURE_ID2',
   },
   {
@@ -175,7 +180,7 @@ function livesAbroad() {
 /** It goes with a residence permit, unless the applicant has put off the documents. */
 function showsTravelDocument() {
   const type = getFormField('oversea1_id_type_model');
-  return isResidencePermit(type?.id_type) && !deferred.needUploadIdDocumentAfterSubmit;
+  return isResidencePermit(type?.id_type) && !needUploadIdDocumentAfterSubmit();
 }
 
 /** Others show their face, or need no further check. */
@@ -183,14 +188,12 @@ function isPhoneVerified() {
   return (isQVNZ() || isTUVO()) && !isIbAccount();
 }
 
-function isDocumentAsked() {
-  return !session.isFirstTimeEntry || deferred.needUploadIdDocumentAfterSubmit;
+function isDocumentDue() {
+  return !session.isFirstTimeEntry || needUploadIdDocumentAfterSubmit();
 }
-function isTravelDocumentAsked() {
+function isTravelDocumentDue() {
   const idType = getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType;
-  return (
-    isResidencePermit(idType) && (isDocumentAsked() || deferred.needUploadTravelDocumentAfterSubmit)
-  );
+  return isResidencePermit(idType) && (isDocumentDue() || needUploadTravelDocumentAfterSubmit());
 }
 
 // -- numbers in the progress bar
@@ -206,7 +209,7 @@ function documentStep() {
 function travelDocumentStep() {
   if (!session.isFirstTimeEntry) return 10;
   if (!session.isContinueStatus) return 0;
-  return deferred.needUploadIdDocumentAfterSubmit ? 10 : 9;
+  return needUploadIdDocumentAfterSubmit() ? 10 : 9;
 }
 
 // -- the way of the current applicant

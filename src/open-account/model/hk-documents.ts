@@ -2,15 +2,11 @@ import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { session } from './session.ts';
 
-/** The documents that the applicant uploads only after the submission. */
-export const deferred = {
-  get needUploadIdDocumentAfterSubmit() {
-    return getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
-  },
-  get needUploadTravelDocumentAfterSubmit() {
-    return getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
-  },
-};
+/** The applicant has put off these documents until after the submission. */
+export const needUploadIdDocumentAfterSubmit = () =>
+  getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
+export const needUploadTravelDocumentAfterSubmit = () =>
+  getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
 
 export const isResidencePermit = (idType: string | null | undefined) =>
   idType === 'residence_permit_ids';
@@ -22,14 +18,13 @@ export const isResidencePermit = (idType: string | null | undefined) =>
 export const isTravelDocumentAsked = () =>
   !session.isContinueStatus &&
   isResidencePermit(getFormField('oversea1_id_type_model')?.id_type) &&
-  !deferred.needUploadTravelDocumentAfterSubmit &&
+  !needUploadTravelDocumentAfterSubmit() &&
   getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1') !== null;
 
 /** The number of documents that are asked for after the submission. */
 export function offsetStepAfterSubmit(): number {
   const idType = getFormField('oversea1_id_type_model')?.id_type;
   if (!session.isFirstTimeEntry) return isResidencePermit(idType ?? customerInfo.idType) ? 2 : 1;
-  const { needUploadIdDocumentAfterSubmit, needUploadTravelDocumentAfterSubmit } = deferred;
-  const travel = isResidencePermit(idType) && needUploadTravelDocumentAfterSubmit;
-  return Number(needUploadIdDocumentAfterSubmit) + Number(travel);
+  const travel = isResidencePermit(idType) && needUploadTravelDocumentAfterSubmit();
+  return Number(needUploadIdDocumentAfterSubmit()) + Number(travel);
 }

@@ -1,6 +1,11 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { codeOf } from '../model/country-rules.ts';
-import { deferred, isResidencePermit, isTravelDocumentAsked } from '../model/hk-documents.ts';
+import {
+  isResidencePermit,
+  isTravelDocumentAsked,
+  needUploadIdDocumentAfterSubmit,
+  needUploadTravelDocumentAfterSubmit,
+} from '../model/hk-documents.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
@@ -41,11 +46,11 @@ function incomeWithoutJob(): ServerRecord {
 /** The pictures of documents that weren't put off until after the submission. */
 function uploadedDocuments(idType: string | null | undefined): ServerRecord {
   const pictures: ServerRecord = {};
-  if (!deferred.needUploadIdDocumentAfterSubmit) {
+  if (!needUploadIdDocumentAfterSubmit()) {
     pictures.pic_id_card = getFormField('OCR_UPLOAD_DOCUMENT_URL1');
     pictures.pic_id_other = getFormField('OCR_UPLOAD_DOCUMENT_URL2');
   }
-  if (!deferred.needUploadTravelDocumentAfterSubmit && isResidencePermit(idType)) {
+  if (!needUploadTravelDocumentAfterSubmit() && isResidencePermit(idType)) {
     pictures.pic_id_card2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1');
     pictures.pic_id_other2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL2');
   }

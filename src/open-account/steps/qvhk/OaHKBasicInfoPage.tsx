@@ -7,7 +7,11 @@ import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
-import { deferred, isResidencePermit, isTravelDocumentAsked } from '../../model/hk-documents.ts';
+import {
+  isResidencePermit,
+  isTravelDocumentAsked,
+  needUploadIdDocumentAfterSubmit,
+} from '../../model/hk-documents.ts';
 import { updateAddressType } from '../../model/home-address.ts';
 import { isHkOCRMode } from '../../model/identity-rules.ts';
 import { isMasked } from '../../model/loaded/customer-info-model.ts';
@@ -62,9 +66,7 @@ export default formStep({
 
 /** The step of the identity document asks for it, unless it was skipped. */
 const isNationalityAsked = () =>
-  session.noSelectCountryPage &&
-  session.isFirstTimeEntry &&
-  deferred.needUploadIdDocumentAfterSubmit;
+  session.noSelectCountryPage && session.isFirstTimeEntry && needUploadIdDocumentAfterSubmit();
 
 const nationality = () =>
   country('country', t('oaCountry'), { autoValidate: true, padding: FormPadding.cardItem });
@@ -73,7 +75,7 @@ const typeItem = () =>
   documentTypeItem('oversea1_id_type_model', {
     types: session.idTypes,
     // the pictures show which type it is
-    isFixed: !deferred.needUploadIdDocumentAfterSubmit && !session.isContinueStatus,
+    isFixed: !needUploadIdDocumentAfterSubmit() && !session.isContinueStatus,
     onOther: typeChanged,
   });
 
