@@ -34,9 +34,11 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
   useLayoutEffect(() => nameEnterKeys(scroller.current!));
   /** On scrolling the bar fades in, and the title fades out under it. */
   const fade = () => {
-    const { bottom, height } = bar.current!.getBoundingClientRect();
+    // the last event of a smooth scroll may come when the step has been left
+    if (!bar.current) return;
+    const { bottom, height } = bar.current.getBoundingClientRect();
     const offset = scroller.current!.scrollTop;
-    if (offset >= 0) bar.current!.style.opacity = `${Math.min(offset / height, 1)}`;
+    if (offset >= 0) bar.current.style.opacity = `${Math.min(offset / height, 1)}`;
     const title = heading.current?.firstElementChild as HTMLElement | undefined;
     if (!title) return;
     const place = title.getBoundingClientRect();
