@@ -1,12 +1,11 @@
 import type { KeyOf } from '../model/answers.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../model/country-rules.ts';
-import { isFromMyInfo } from '../model/identity-rules.ts';
+import { hasIdExpiredDate, isFromMyInfo } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { hasExpireDate, type Option, serverOf } from '../model/option-values.ts';
+import { type Option, serverOf } from '../model/option-values.ts';
 
 type Codes = Exclude<Option, { tradeYears: unknown }>;
 
-export const field = getFormField;
 /** The server code of a chosen option. */
 export const server = (key: KeyOf<Codes>) => serverOf(getFormField(key));
 export const flag = (value: unknown) => (value ? 1 : 0);
@@ -18,7 +17,7 @@ export const when = <T extends object>(applies: unknown, part: () => T): T | obj
 /** Facts about the applicant that several parts of the body depend on. */
 export function readApplicant() {
   const isMyInfo = isFromMyInfo();
-  const type = field('open_account_type');
+  const type = getFormField('open_account_type');
   return {
     isMyInfo,
     isBs: type === 'bs',
@@ -28,10 +27,8 @@ export function readApplicant() {
     livesInNewZealand: codeOf('live_country') === 'NZL',
     isFourCountryChina: isFourCountryChina(),
     isMainland: isQVNZCountryChina(),
-    addressType: field('home_address_type'),
-    documentExpires:
-      field('oversea1_id_type_model') !== null &&
-      hasExpireDate(getFormField('oversea1_id_type_model')),
+    addressType: getFormField('home_address_type'),
+    documentExpires: hasIdExpiredDate(),
     idType: idTypeOf(isMyInfo),
     issueCountry: issuerOf(isMyInfo),
   };
@@ -42,11 +39,11 @@ export type Applicant = ReturnType<typeof readApplicant>;
 function issuerOf(isMyInfo: boolean): string | null {
   const chosen = codeOf('oversea1_issue_country');
   if (!isMyInfo) return chosen;
-  return (field('my_info_id_type') ? null : chosen) ?? 'SGP';
+  return (getFormField('my_info_id_type') ? null : chosen) ?? 'SGP';
 }
 
 function idTypeOf(isMyInfo: boolean): string {
   const chosen = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
-  if (isMyInfo) return field('my_info_id_type') ?? chosen;
+  if (isMyInfo) return getFormField('my_info_id_type') ?? chosen;
   return isQVNZCountryChina() ? 'domestic_ids' : chosen;
 }

@@ -3,16 +3,16 @@ import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { field, when } from './applicant.ts';
+import { when } from './applicant.ts';
 import { createFormItems } from './create-form-items.ts';
 import { hkSubmitData } from './hk-submission.ts';
 
 /** Name and address came from MyInfo: no proof is needed. */
 export const hasMyInfoAddress = () =>
-  field('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
+  getFormField('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
 
 /** Hong Kong residents' applications can be corrected after the submission. */
-export const isHkApplication = () => isQVHK() && field('home_address_type') === 'HKG';
+export const isHkApplication = () => isQVHK() && getFormField('home_address_type') === 'HKG';
 
 /** The whole body of a submission. Throws if a Hong Kong application lacks an answer. */
 export function applicationBody(): Record<string, unknown> {
@@ -32,7 +32,7 @@ export function applicationBody(): Record<string, unknown> {
 function secondDocument() {
   const type = getFormField('oversea1_id_type_model2');
   return when(type && (isQPNZChina() || isCountryChinaLiveCanada()), () => ({
-    id_no2: field('oversea1_id_number2'),
+    id_no2: getFormField('oversea1_id_number2'),
     id_type2: type?.id_type ?? null,
     issue_country2: codeOf('oversea1_issue_country'),
   }));
@@ -40,8 +40,8 @@ function secondDocument() {
 
 function documentPictures() {
   const isAsked = isQVSG() ? !hasMyInfoAddress() : isQVLX();
-  return when(isAsked && field('SG_SKIP_UPLOAD_DOCUMENT') === false, () => ({
-    pic_id_card: field('OCR_UPLOAD_DOCUMENT_URL1'),
-    pic_id_other: field('OCR_UPLOAD_DOCUMENT_URL2'),
+  return when(isAsked && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false, () => ({
+    pic_id_card: getFormField('OCR_UPLOAD_DOCUMENT_URL1'),
+    pic_id_other: getFormField('OCR_UPLOAD_DOCUMENT_URL2'),
   }));
 }

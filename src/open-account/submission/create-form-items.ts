@@ -5,7 +5,7 @@ import { getFormField } from '../model/oa-model.ts';
 import type { FormDataString } from '../model/option-values.ts';
 import { getOaPurpose } from '../model/options/purpose-options.ts';
 import { session } from '../model/session.ts';
-import { type Applicant, field, joined, readApplicant, server, when } from './applicant.ts';
+import { type Applicant, joined, readApplicant, server, when } from './applicant.ts';
 import { addServerParam, isSupportComplianceInquiry } from './compliance-submission.ts';
 import { customerAccountReview } from './customer-account-review.ts';
 import { regulatory, tax } from './declarations.ts';
@@ -29,9 +29,9 @@ export function createFormItems(): Record<string, unknown> {
     })),
     tax_residence_country: codeOf('tax_country'),
     issue_country: issueCountry,
-    legal_residence_country_description: field('tel_code_explain'),
-    account_type: field('open_account_type'),
-    license: field('license'),
+    legal_residence_country_description: getFormField('tel_code_explain'),
+    account_type: getFormField('open_account_type'),
+    license: getFormField('license'),
     ...names(applicant),
     ...identityDocument(applicant),
     ...sameAddress(applicant),
@@ -44,7 +44,7 @@ export function createFormItems(): Record<string, unknown> {
     ...regulatory(),
     ...homeAddress(applicant),
     ...when(isIb, () => ({ base_currency: 'USD' })),
-    account_capabilities: field('account_capability'),
+    account_capabilities: getFormField('account_capability'),
     // QVAU has another declaration, among its agreements
     questionnaire_answer: isQVAU() ? null : session.questionnaireAnswer,
     use_singpass: isMyInfo,
@@ -53,11 +53,11 @@ export function createFormItems(): Record<string, unknown> {
     ...when(isQVSG(), () => ({ regulatory_car: customerAccountReview() })),
     multi_area: 0,
     use_flutter: 1,
-    agreement_ids: field('agreement_ids'),
+    agreement_ids: getFormField('agreement_ids'),
     flow: 'v2',
     ...tradePermissions(),
-    ...when(isTUVO() && issueCountry === 'IND' && field('oa_form_file_no'), () => ({
-      file_no: field('oa_form_file_no'),
+    ...when(isTUVO() && issueCountry === 'IND' && getFormField('oa_form_file_no'), () => ({
+      file_no: getFormField('oa_form_file_no'),
     })),
   };
   const inquiry = getFormField('compliance_inquiry');
@@ -74,7 +74,7 @@ function purposes({ isBs }: Applicant) {
       open_account_purpose: chosen?.join(',') ?? null,
     })),
     ...when(isBs && isOther, () => ({
-      open_account_purpose_other: field('open_account_purpose_other'),
+      open_account_purpose_other: getFormField('open_account_purpose_other'),
     })),
   };
 }
@@ -98,7 +98,7 @@ function assets({ isBs, isIb }: Applicant) {
     ...when(isQVSG() || isQVLX(), () => ({
       wealth_source: wealth?.join(',') ?? '',
       ...when(wealth?.includes(107), () => ({
-        wealth_source_other: field('source_wealth1_other'),
+        wealth_source_other: getFormField('source_wealth1_other'),
       })),
     })),
   };

@@ -1,10 +1,11 @@
 import type { KeyOf } from '../model/answers.ts';
-import { field, server } from './applicant.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { server } from './applicant.ts';
 
 /** The ticked positions as the server counts them: from 1, in the third question from 11. */
 export function getCarValue(key: KeyOf<number[]>): string {
   const first = key === 'regulatory_car_c' ? 11 : 1;
-  return (field(key) ?? []).map(position => position + first).join(',');
+  return (getFormField(key) ?? []).map(position => position + first).join(',');
 }
 
 const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
@@ -13,29 +14,33 @@ const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
 });
 /** Details are sent only with a "yes", which is 0. */
 const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
-  field(key) === 0 ? field(details) : '';
+  getFormField(key) === 0 ? getFormField(details) : '';
 
 /** Singapore's customer account review. */
 export function customerAccountReview() {
-  const courses = field('regulatory_car_d1');
+  const courses = getFormField('regulatory_car_d1');
   return {
     A: choices(getCarValue('regulatory_car_a')),
-    A2: choices((field('regulatory_car_a2_new') ?? 0) === 0 ? '12' : ''),
-    B1: choices(getCarValue('regulatory_car_b1'), { college: field('regulatory_car_b1_college') }),
+    A2: choices((getFormField('regulatory_car_a2_new') ?? 0) === 0 ? '12' : ''),
+    B1: choices(getCarValue('regulatory_car_b1'), {
+      college: getFormField('regulatory_car_b1_college'),
+    }),
     B2: choices(getCarValue('regulatory_car_b2'), { year: server('regulatory_car_b2_year') }),
-    C: choices(getCarValue('regulatory_car_c'), { company: field('regulatory_car_c_company') }),
+    C: choices(getCarValue('regulatory_car_c'), {
+      company: getFormField('regulatory_car_c_company'),
+    }),
     D: choices((courses ?? -1) === -1 ? null : courses === 0 ? '1' : '2', {
       scores: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_highest'),
       image: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_img'),
     }),
-    D2: choices((field('regulatory_car_d2_new') ?? 1) === 1 ? '2' : '1', {
+    D2: choices((getFormField('regulatory_car_d2_new') ?? 1) === 1 ? '2' : '1', {
       broker: ifYes('regulatory_car_d2_new', 'regulatory_car_d2_brokers_name'),
     }),
-    E: choices(field('regulatory_car_e') === 0 ? '1' : '2', {
+    E: choices(getFormField('regulatory_car_e') === 0 ? '1' : '2', {
       scores: ifYes('regulatory_car_e', 'regulatory_car_e_score'),
       image: ifYes('regulatory_car_e', 'regulatory_car_e_image'),
     }),
-    E2: choices((field('regulatory_car_e2') ?? 1) === 1 ? '2' : '1', {
+    E2: choices((getFormField('regulatory_car_e2') ?? 1) === 1 ? '2' : '1', {
       broker: ifYes('regulatory_car_e2', 'regulatory_car_e2_brokers_name'),
     }),
   };

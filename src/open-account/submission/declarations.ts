@@ -1,7 +1,8 @@
+import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { regulatoryDeclarations } from '../model/options/regulatory-declarations.ts';
 import { isTaxAsked, taxAnswer } from '../model/tax-answer.ts';
-import { type Applicant, field, when } from './applicant.ts';
+import { type Applicant, when } from './applicant.ts';
 
 /** Most entities don't ask Chinese who live in China. */
 export function tax({ isChinese, livesInChina }: Applicant) {
@@ -18,6 +19,6 @@ export function tax({ isChinese, livesInChina }: Applicant) {
 export const regulatory = () =>
   Object.fromEntries(
     regulatoryDeclarations()
-      .filter(({ answer }) => field(answer) === false)
-      .map(({ server, details }) => [server, field(details)]),
+      .filter(({ answer }) => getFormField(answer) === false)
+      .map(({ server, details }) => [server, getFormField(details)]),
   );

@@ -5,7 +5,7 @@ import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
-import { type Applicant, field, server, when } from './applicant.ts';
+import { type Applicant, server, when } from './applicant.ts';
 
 interface Parts {
   state?: string | null;
@@ -27,9 +27,9 @@ function mainland(address: string, detail: string | null): Parts {
 const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = null) => ({
   home_state_code: stateCode,
   home_street_type: type,
-  home_street_name: field(`oversea2_${country}_street`),
-  home_street_number: field(`oversea2_${country}_street_no`),
-  home_unit_number: field(`oversea2_${country}_address_no`),
+  home_street_name: getFormField(`oversea2_${country}_street`),
+  home_street_number: getFormField(`oversea2_${country}_street_no`),
+  home_unit_number: getFormField(`oversea2_${country}_address_no`),
 });
 
 /** The home address. The tax forms show it, and the submission sends the same. */
@@ -39,10 +39,10 @@ function partsOf({ isMainland, isFourCountryChina, isMyInfo, addressType }: Appl
   if (isMyInfo) {
     const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
     return {
-      state: isTyped ? 'Singapore' : field('my_info_state'),
-      city: isTyped ? 'Singapore' : field('my_info_city'),
-      detail: field('my_info_detail'),
-      postcode: field('my_info_zip_code'),
+      state: isTyped ? 'Singapore' : getFormField('my_info_state'),
+      city: isTyped ? 'Singapore' : getFormField('my_info_city'),
+      detail: getFormField('my_info_detail'),
+      postcode: getFormField('my_info_zip_code'),
     };
   }
   switch (addressType) {
@@ -50,29 +50,29 @@ function partsOf({ isMainland, isFourCountryChina, isMyInfo, addressType }: Appl
       return {
         ...mainland(
           display(getFormField('oversea2_cn_address')),
-          field('oversea2_cn_address_detail'),
+          getFormField('oversea2_cn_address_detail'),
         ),
-        postcode: field('oversea2_zip_code'),
+        postcode: getFormField('oversea2_zip_code'),
       };
     case 'AUS':
       return {
-        city: field('oversea2_aus_district'),
-        postcode: field('oversea2_aus_zip_code'),
+        city: getFormField('oversea2_aus_district'),
+        postcode: getFormField('oversea2_aus_zip_code'),
         street: streetOf('aus', server('oversea2_aus_street_type'), server('oversea2_aus_state')),
       };
     case 'NZL':
       return {
-        city: field('oversea2_nzl_city'),
-        district: field('oversea2_nzl_suburb'),
-        postcode: field('oversea2_nzl_zip_code'),
-        street: streetOf('nzl', field('oversea2_nzl_street_type')),
+        city: getFormField('oversea2_nzl_city'),
+        district: getFormField('oversea2_nzl_suburb'),
+        postcode: getFormField('oversea2_nzl_zip_code'),
+        street: streetOf('nzl', getFormField('oversea2_nzl_street_type')),
       };
     default:
       return {
-        state: field('oversea2_state'),
-        city: field('oversea2_city'),
-        detail: field('oversea2_address_detail'),
-        postcode: field('oversea2_zip_code'),
+        state: getFormField('oversea2_state'),
+        city: getFormField('oversea2_city'),
+        detail: getFormField('oversea2_address_detail'),
+        postcode: getFormField('oversea2_zip_code'),
       };
   }
 }

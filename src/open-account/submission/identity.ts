@@ -1,8 +1,9 @@
 import { getBirthday } from '../model/birthday.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { isQVHK, isQVLX, isQVSG, isTUVO } from '../model/license.ts';
+import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { type Applicant, field, flag, server, when } from './applicant.ts';
+import { type Applicant, flag, server, when } from './applicant.ts';
 
 /** How the name was asked for: in Chinese and Latin letters, in one piece, or in parts. */
 export function nameType({ isMyInfo, isChinese }: Applicant): 'CHN' | 'SIMPLE' | 'COMMON' | '' {
@@ -16,19 +17,19 @@ export function nameType({ isMyInfo, isChinese }: Applicant): 'CHN' | 'SIMPLE' |
 /** The surname is kept under "chinese_first_name". */
 export function names(applicant: Applicant) {
   const type = nameType(applicant);
-  const full = field(applicant.isMyInfo ? 'my_info_name' : 'chinese_name');
-  const middle = field('oversea1_middle_name');
+  const full = getFormField(applicant.isMyInfo ? 'my_info_name' : 'chinese_name');
+  const middle = getFormField('oversea1_middle_name');
   return {
     name_type: type,
     ...when(type === 'CHN' || type === 'SIMPLE', () => ({ real_name: full })),
     ...when(applicant.isMyInfo, () => ({ real_name_en: full })),
     ...when(type === 'CHN', () => ({
-      last_name: field('chinese_first_name'),
-      first_name: field('chinese_last_name'),
+      last_name: getFormField('chinese_first_name'),
+      first_name: getFormField('chinese_last_name'),
     })),
     ...when(type === 'COMMON', () => ({
-      first_name: field('oversea1_first_name'),
-      last_name: field('oversea1_last_name'),
+      first_name: getFormField('oversea1_first_name'),
+      last_name: getFormField('oversea1_last_name'),
       ...when(middle, () => ({ middle_initial: middle })),
     })),
   };
@@ -37,12 +38,12 @@ export function names(applicant: Applicant) {
 function genderOf({ isMainland, isMyInfo }: Applicant): unknown {
   if (isMainland) return null;
   const chosen = server('oversea1_gender');
-  if (isMyInfo) return field('my_info_gender') ?? chosen ?? '0';
+  if (isMyInfo) return getFormField('my_info_gender') ?? chosen ?? '0';
   return isTUVO() ? chosen : (chosen ?? '0');
 }
 
 const idNumber = ({ isMyInfo, isMainland }: Applicant) =>
-  field(isMyInfo ? 'my_info_id_card' : isMainland ? 'id_number' : 'oversea1_id_number');
+  getFormField(isMyInfo ? 'my_info_id_card' : isMainland ? 'id_number' : 'oversea1_id_number');
 
 /** "-1" means that the document never expires. */
 const expiryDate = ({ isMyInfo, documentExpires }: Applicant) =>
@@ -61,12 +62,12 @@ export function identityDocument(applicant: Applicant) {
     ...when(!isMainland, () => ({ birthday: getBirthday() })),
     ...when(documentExpires || isMyInfo, () => ({ id_expire_date: expiryDate(applicant) })),
     ...when(isDriving && issuer && issuer !== 'AUS', () => ({
-      id_version: field('oversea1_id_version'),
+      id_version: getFormField('oversea1_id_version'),
     })),
     ...when(isDriving && issuer === 'AUS', () => ({
       id_state: server('oversea1_id_issue_state'),
       ...when(session.showsDrivingNumber, () => ({
-        driving_number: field('oversea1_id_driving_number'),
+        driving_number: getFormField('oversea1_id_driving_number'),
       })),
     })),
     ...when(gender !== null, () => ({ gender })),
@@ -75,8 +76,8 @@ export function identityDocument(applicant: Applicant) {
 
 /** Whether the home address is the one on the document. */
 export function sameAddress({ isFourCountryChina, idType, isMyInfo }: Applicant) {
-  const isSame = field('oversea2_sg_address_same_as_id_card');
-  const isElsewhere = field('chinese_home_address_no_same_id_card') === true;
+  const isSame = getFormField('oversea2_sg_address_same_as_id_card');
+  const isElsewhere = getFormField('chinese_home_address_no_same_id_card') === true;
   return {
     ...when(isFourCountryChina, () => ({
       same_residence_addr: flag(idType === 'domestic_ids' && !isElsewhere),

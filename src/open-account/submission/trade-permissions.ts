@@ -3,11 +3,11 @@ import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
-import { field, flag, server, when } from './applicant.ts';
+import { flag, server, when } from './applicant.ts';
 
 function experience(permission: string) {
   const product = productExperience[permission];
-  const given = product && field(product.experience);
+  const given = product && getFormField(product.experience);
   if (!given) return {};
   return {
     [product.years]: serverOf(given.tradeYears),
@@ -23,7 +23,7 @@ export function tradePermissions(): object {
     return {
       stk_perm: 1,
       ...when(getFormField('stk_trade_year'), () => ({ stk_trade_year: server('stk_trade_year') })),
-      ...when(field('opt_perm') === true, () => ({ opt_perm: 1 })),
+      ...when(getFormField('opt_perm') === true, () => ({ opt_perm: 1 })),
     };
   const parts = offeredGroups().map(({ perm, perm_fields }) => {
     const granted = isGranted(perm);

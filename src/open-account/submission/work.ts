@@ -12,7 +12,7 @@ import {
   worksInCompany,
 } from '../model/option-values.ts';
 import { getFundTradeList } from '../model/options/purpose-options.ts';
-import { type Applicant, field, server, when } from './applicant.ts';
+import { type Applicant, server, when } from './applicant.ts';
 
 /** Income and wealth of those who earn no salary, and of all applicants of QVTUVO. */
 function incomeSources({ isIb }: Applicant) {
@@ -48,7 +48,7 @@ function wealthSource({ isIb }: Applicant) {
 
 /** Only QVSG and "ib" accounts ask for the company's address. */
 function getWorkAddress({ isIb, livesInChina }: Applicant): string | null {
-  const detail = field('employment_cpy_address_detail');
+  const detail = getFormField('employment_cpy_address_detail');
   if (!isIb) return isQVSG() ? detail : '';
   if (!livesInChina) return detail;
   const area = server('employment_cpy_address');
@@ -69,18 +69,22 @@ export function work(applicant: Applicant) {
     ...when(works || (!isIb && isSelfEmp(status)), () => ({
       business: server('employment_business'),
       ...when(isOtherBusiness(business), () => ({
-        business_other: field('employment_business_other'),
+        business_other: getFormField('employment_business_other'),
       })),
     })),
     ...when(!isIb && !isQVAU() && isSelfEmp(status), () => ({
-      business_description: field('employment_business_desc'),
+      business_description: getFormField('employment_business_desc'),
     })),
     ...when(hasJob(status), () => ({
       career: server('employment_career'),
-      ...when(isOtherCareers(career), () => ({ career_other: field('employment_career_other') })),
+      ...when(isOtherCareers(career), () => ({
+        career_other: getFormField('employment_career_other'),
+      })),
     })),
     ...when(works, () => ({
-      ...when(!isQVAU(), () => ({ company: isQVLX() ? null : field('employment_cpy_name') })),
+      ...when(!isQVAU(), () => ({
+        company: isQVLX() ? null : getFormField('employment_cpy_name'),
+      })),
       work_address: getWorkAddress(applicant),
       ...when(isQVSG(), () => ({
         work_country: getFormField('employment_cpy_country')?.country_code ?? null,
