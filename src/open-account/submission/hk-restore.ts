@@ -1,5 +1,5 @@
 import { isObject } from '../../platform/record.ts';
-import { type KeyOf, madeKey } from '../model/answers.ts';
+import { madeKey } from '../model/answers.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
 import { restoreFormField } from '../model/oa-model.ts';
 import { type IncomeSource, OTHER_INCOME } from '../model/option-values.ts';
@@ -10,12 +10,6 @@ import { noTaxReasonOf, OTHER_RESIDENCES, type Residence, taxFields } from '../m
 import { hkRows, type ServerRecord } from './hk-record.ts';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
-
-/** Texts that are restored but not sent back. */
-const received: { [K in KeyOf<string>]?: string } = {
-  signature: 'signature',
-  oversea1_id_number: 'mask_id_no',
-};
 
 /** Parses "0:60,10:40": kinds of income with their percents. */
 function incomeSources(text: string, otherDescription: unknown): IncomeSource[] {
@@ -89,8 +83,8 @@ export function saveLocalFormFieldData(record: ServerRecord) {
     const answer = restore?.(record[server], record);
     if (answer !== undefined) restoreFormField(field, answer as never);
   }
-  for (const [field, key] of Object.entries(received))
-    restoreFormField(field as KeyOf<string>, textOf(record[key!]));
+  restoreFormField('signature', textOf(record.signature));
+  restoreFormField('oversea1_id_number', textOf(record.mask_id_no));
   const career = textOf(record.career_other);
   if (career) restoreFormField('employment_career_other', career);
   const income = textOf(record.additional_source_income);

@@ -14,7 +14,7 @@ import { disclosures } from '../model/options/disclosures.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { session } from '../model/session.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
-import { OTHER_RESIDENCES, taxFields } from '../model/tax-fields.ts';
+import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { isGranted, offeredGroups, wasAppliedFor } from '../model/trade-products.ts';
 import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
 
@@ -98,6 +98,14 @@ function mainTaxResidence(): ServerRecord {
   };
 }
 
+/** A tax residence's number, or why there is none, as the tax self-certification names it. */
+function certifiedTaxNumber(residence: Residence): ServerRecord {
+  const { hasNumber, number, reason, description } = taxAnswer(residence);
+  return hasNumber
+    ? { tax_identification_number: number }
+    : { reason: serverOf(reason), description: description ?? undefined };
+}
+
 /** A correction keeps what it leaves out: an answer that was given up is sent empty. */
 function givenUp(tax: ServerRecord): ServerRecord {
   const keys = ['number', 'reason', 'description'].map(part => `tax_identification_${part}`);
@@ -107,20 +115,16 @@ function givenUp(tax: ServerRecord): ServerRecord {
 
 const otherTaxResidences = (): ServerRecord[] =>
   OTHER_RESIDENCES.slice(0, getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0).map(residence => {
-    const { hasNumber, number, reason, description } = taxAnswer(residence);
     const country = getFormField(taxFields(residence).country);
     return {
-      have_tax_identification_number: hasNumber,
+      have_tax_identification_number: taxAnswer(residence).hasNumber,
       tax_residence_country: needed(country?.country_code, 'oaTaxCountry'),
-      ...(hasNumber
-        ? { tax_identification_number: number }
-        : { reason: serverOf(reason), description: description ?? undefined }),
+      ...certifiedTaxNumber(residence),
     };
   });
 
 /** The data of the tax self-certification. */
 export function crsPreview(): ServerRecord {
-  const { hasNumber, number, reason, description } = taxAnswer();
   return {
     real_name: getFormField('chinese_name'),
     first_name: getFormField('chinese_last_name'),
@@ -129,9 +133,7 @@ export function crsPreview(): ServerRecord {
     birthday: serverOf(getFormField('oversea1_birthday')),
     home_detail: combinedHomeDetail(),
     tax_residence_country: codeOf('tax_country'),
-    ...(hasNumber
-      ? { tax_identification_number: number }
-      : { reason: serverOf(reason), description: description ?? undefined }),
+    ...certifiedTaxNumber(0),
     crs_items: otherTaxResidences().map(item => ({ tax_identification_number: '', ...item })),
   };
 }
