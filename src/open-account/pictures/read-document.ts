@@ -6,7 +6,7 @@ import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
-import { askedSlots, missingPicture, type PictureSlot } from './slot.ts';
+import { areDelivered, askedSlots, type PictureSlot } from './slot.ts';
 
 const MOST_SECONDS = 10;
 let lastReading = 0;
@@ -31,7 +31,7 @@ export async function readDocument({
     askedSlots(slots)
       .map(({ address }) => address.peek())
       .join();
-  if (missingPicture(slots)) return null;
+  if (!areDelivered(slots)) return null;
   const [step, url, reading] = [topStep(), addresses(), ++lastReading];
   showCountdown(t('oaSgUploadDocumentInProcess'), MOST_SECONDS);
   const reply = await getOCRResult(url, getFormField('license'), { idType, issueCountry });

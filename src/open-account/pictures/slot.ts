@@ -296,11 +296,8 @@ const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('uploa
 export const askedSlots = (slots: readonly PictureSlot[]) =>
   slots.filter(slot => slot.isAsked?.() ?? true);
 
-/** The message for the first picture that isn't delivered, or null. */
-export function missingPicture(slots: readonly PictureSlot[]): string | null {
-  const first = askedSlots(slots).find(({ state }) => state.value !== 'delivered');
-  return first ? (first.missing ?? first.title)() : null;
-}
+export const areDelivered = (slots: readonly PictureSlot[]) =>
+  askedSlots(slots).every(({ state }) => state.value === 'delivered');
 
 /** For "next": shows which picture is missing, or delivers the rest while the step is covered. */
 export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
@@ -309,7 +306,7 @@ export async function deliverPictures(slots: readonly PictureSlot[]): Promise<bo
     showToast((empty.missing ?? empty.title)());
     return false;
   }
-  if (!missingPicture(slots)) return true;
+  if (areDelivered(slots)) return true;
   let isDone = true;
   const deliverAll = async () => {
     // a failed delivery has shown why
