@@ -17,25 +17,25 @@ interface Behaviour {
   same: 'always' | 'present' | 'never';
 }
 
-const saveFirst = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
+const itemLast = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
 const pageLast = { tells: ['save', 'item', 'page'], checks: 'due' } as const;
 const behaviours: Record<InputItem['kind'], Behaviour> = {
   // typed texts are checked when the focus leaves them
   textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
-  picker: { ...saveFirst, another: 'auto', same: 'present' },
+  picker: { ...itemLast, another: 'auto', same: 'present' },
   checkBox: { ...pageLast, another: 'auto', same: 'always' },
-  radioField: { ...saveFirst, another: 'always', same: 'present' },
-  confirmField: { ...saveFirst, another: 'always', same: 'present' },
-  accountTypePicker: { ...saveFirst, another: 'always', same: 'always' },
-  incomeSourceField: { ...saveFirst, checks: 'by itself', another: 'always', same: 'never' },
-  nameTypePicker: { ...saveFirst, another: 'never', same: 'never' },
+  radioField: { ...itemLast, another: 'always', same: 'present' },
+  confirmField: { ...itemLast, another: 'always', same: 'present' },
+  accountTypePicker: { ...itemLast, another: 'always', same: 'always' },
+  incomeSourceField: { ...itemLast, checks: 'by itself', another: 'always', same: 'never' },
+  nameTypePicker: { ...itemLast, another: 'never', same: 'never' },
   singleCheckBox: {
     tells: ['item', 'save', 'page'],
     checks: 'always',
     another: 'not taken',
     same: 'never',
   },
-  radioGroup: { ...saveFirst, another: 'not taken', same: 'never' },
+  radioGroup: { ...itemLast, another: 'not taken', same: 'never' },
 };
 
 /** Items whose value always replaces the applicant's. */
@@ -77,8 +77,8 @@ export function createField<I extends InputItem>(
   /** The applicant's answer. Getting a list back from the store is no other value. */
   let reported: unknown;
   /** The store has given the answer up, with another one that it belonged to. */
-  const isForgotten = ({ key }: InputItem) =>
-    key !== undefined && reported !== undefined && !isSame(getFormField(key), reported);
+  const isForgotten = () =>
+    item.key !== undefined && reported !== undefined && !isSame(getFormField(item.key), reported);
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
   const { tells, checks, another, same } = behaviours[first.kind];
@@ -115,18 +115,18 @@ export function createField<I extends InputItem>(
       else if (checks === 'due') checkIfDue();
     },
     renew(next) {
-      const before = item.value ?? null;
-      const now = next.value ?? null;
       if (next === item) return;
+      const before = item.value ?? null;
+      const now = (next.value ?? null) as V | null;
       item = next;
-      if (isForgotten(next)) {
+      if (isForgotten()) {
         reported = undefined;
-        value.value = now as V | null;
+        value.value = now;
         error.value = '';
         return;
       }
       const isNews = !isSame(before, now) && !(Array.isArray(now) && now === reported);
-      if (putsBack(next) || (isNews && another !== 'not taken')) value.value = now as V | null;
+      if (putsBack(next) || (isNews && another !== 'not taken')) value.value = now;
       const due = isNews
         ? another === 'always' ||
           (another === 'auto' && next.autoValidate) ||

@@ -1,19 +1,13 @@
 /**
- * A form is data. A page says which items it shows; the engine draws them, checks them and saves every
- * answer under its item's key:
+ * A form is data. A page says which items it shows; the form draws them, checks them and saves every answer
+ * under its item's key. Pages write this in a `formStep`, which does the rest:
  *
- *     const form = createForm({
- *       prepare: () => defaults that the form writes into the store,
- *       form: () => ({
- *         title: title(t('oaJobInfo')),
- *         main: [choice('employment_status', t('oaEmploymentStatus'), statuses)],   // in the white card
- *         items: [textItem('employment_cpy_name', t('oaCompanyName'), { required: true, genuine: true })],
- *       }),
- *       refreshOn: ['employment_status'],
- *     });
- *     form.refresh();                       // makes the items: when the page is shown, after its loads
- *     <FormView form={form} step={5} />     // and below it a <FormBottomButton>
- *     if (form.check()) …                   // every message is shown, the first one has the focus
+ *     form: () => ({
+ *       title: title(t('oaJobInfo')),
+ *       main: [choice('employment_status', t('oaEmploymentStatus'), statuses)],   // in the white card
+ *       items: [textItem('employment_cpy_name', t('oaCompanyName'), { required: true, genuine: true })],
+ *     }),
+ *     refreshOn: ['employment_status'],
  *
  * The short makers of items are in `builders.ts`, every kind with all it can do in `items.ts`, the rules
  * in `validators.ts`, the dialogs that pickers open in `pickers/`.
