@@ -204,14 +204,9 @@ export function choice<K extends ChoiceKey>(
 export const country = (
   key: KeyOf<CountryInfo>,
   title: string,
-  { excludedData, ...extra }: { excludedData?: CountryInfo[] } & PickerExtra<CountryInfo> = {},
+  extra: PickerExtra<CountryInfo> = {},
 ): FormItemPicker<CountryInfo> =>
-  picker(
-    key,
-    title,
-    current => showCountryPickerDialog(current, excludedData && { excludedData }),
-    extra,
-  );
+  picker(key, title, current => showCountryPickerDialog(current), extra);
 
 /** A date, shown as "yyyy/MM/dd" by default. */
 export const date = (
@@ -222,11 +217,7 @@ export const date = (
   picker(
     key,
     title,
-    async current =>
-      later?.showDatePickerDialog(current, {
-        ...(dateFormat && { dateFormat }),
-        ...(minDate && { minDate }),
-      }),
+    async current => later?.showDatePickerDialog(current, { dateFormat, minDate }),
     extra,
   );
 

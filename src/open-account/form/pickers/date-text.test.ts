@@ -18,5 +18,5 @@ test('what is no date is now', () => {
 
 test('writes the year first unless asked otherwise', () => {
   expect(formatDateTime(dateOf(987, 3, 5))).toBe('0987/03/05');
-  expect(formatDateTime(dateOf(2001, 3, 5), { dateFormat: 'dd/MM/yyyy' })).toBe('05/03/2001');
+  expect(formatDateTime(dateOf(2001, 3, 5), 'dd/MM/yyyy')).toBe('05/03/2001');
 });

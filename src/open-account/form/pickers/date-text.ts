@@ -2,13 +2,13 @@ export type DateFormat = 'dd/MM/yyyy' | 'yyyy/MM/dd';
 
 const padded = (part: number, length: number) => `${part}`.padStart(length, '0');
 
-export function formatDateTime(date: Date, { dateFormat }: { dateFormat?: DateFormat } = {}) {
+export function formatDateTime(date: Date, format: DateFormat = 'yyyy/MM/dd') {
   const parts = [
     padded(date.getFullYear(), 4),
     padded(date.getMonth() + 1, 2),
     padded(date.getDate(), 2),
   ];
-  return (dateFormat === 'dd/MM/yyyy' ? parts.reverse() : parts).join('/');
+  return (format === 'dd/MM/yyyy' ? parts.reverse() : parts).join('/');
 }
 
 /** Parses year, month and day in either order. Anything else is now. */

@@ -9,9 +9,9 @@ import { showSinglePickerDialog } from './single-choice.tsx';
 import { Wheel, Wheels } from './wheel.tsx';
 
 export interface DateOptions {
-  dateFormat?: DateFormat;
+  dateFormat?: DateFormat | undefined;
   /** The earliest date offered; 1900/01/01 by default. */
-  minDate?: Date;
+  minDate?: Date | undefined;
 }
 
 const LATEST = dateOf(2100, 1, 1);
@@ -32,11 +32,7 @@ export async function showDatePickerDialog(
     { label: t('labelDate') },
   );
   return (
-    date &&
-    option(
-      formatDateTime(date, dateFormat && { dateFormat }),
-      formatDateTime(date).replaceAll('/', '-'),
-    )
+    date && option(formatDateTime(date, dateFormat), formatDateTime(date).replaceAll('/', '-'))
   );
 }
 

@@ -1,14 +1,12 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { openSheet } from '../../../ui/sheet.tsx';
-import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
+import { display, type Option, sameOption } from '../../model/option-values.ts';
 import { OptionRow } from './option-row.tsx';
 import styles from './single-choice.module.css';
 
 export type Choice = Option | number;
-const isOption = (choice: Choice | null): choice is Exclude<Option, InvestExp> =>
-  typeof choice === 'object' && choice !== null;
 const isSame = (a: Choice | null, b: Choice | null) =>
-  isOption(a) && isOption(b) ? serverOf(a) === serverOf(b) : a === b;
+  typeof a === 'object' && typeof b === 'object' ? sameOption(a, b) : a === b;
 
 /** Lets the applicant pick one option. Undefined if the sheet was closed. */
 export const showSinglePickerDialog = <T extends Choice>(
@@ -41,8 +39,8 @@ function Choices<T extends Choice>({
       {options.map((option, position) => (
         <OptionRow
           key={position}
-          text={isOption(option) ? display(option) : `${option}`}
-          chosen={isOption(option) && isSame(option, current)}
+          text={typeof option === 'object' ? display(option) : `${option}`}
+          chosen={typeof option === 'object' && isSame(option, current)}
           onTap={() => choose(option)}
         />
       ))}

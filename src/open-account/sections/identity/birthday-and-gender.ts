@@ -38,7 +38,7 @@ function birthday(): FormItem {
 }
 
 const inFormat = ({ server }: FormDataString, dateFormat: DateFormat) =>
-  option(formatDateTime(toDateTime(String(server ?? '')), { dateFormat }), server);
+  option(formatDateTime(toDateTime(String(server ?? '')), dateFormat), server);
 
 const gender = () =>
   checkBoxes(
