@@ -27,6 +27,7 @@ export const session = sharedState(() => ({
   /** The MyInfo data are those of a foreign pass holder. */
   isEpMyInfo: false,
   /** What MyInfo has left out. */
+  isNullMyInfoName: false,
   isNullMyInfoNumber: false,
   isNullMyInfoAddress: false,
   isNullMyInfoPostal: false,

@@ -16,7 +16,10 @@ export const myInfoItems = (): FormItem[] =>
     [
       true,
       () =>
-        textItem('my_info_name', t('oaName'), { required: t('oaPleaseInputName'), enabled: false }),
+        textItem('my_info_name', t('oaName'), {
+          required: t('oaPleaseInputName'),
+          enabled: session.isNullMyInfoName,
+        }),
     ],
     [
       true,
