@@ -2,6 +2,7 @@ import { configuration } from './common-model.ts';
 import { type HttpAnswer, HttpError } from './http-error.ts';
 import { logAnswer, logFailure, logRequest } from './network-log.ts';
 import { queryText } from './query-text.ts';
+import type { signatureHeaders } from './sign-request.ts';
 import { type Limits, type RawAnswer, send } from './transport.ts';
 
 export interface HttpRequest {
@@ -13,6 +14,8 @@ export interface HttpRequest {
   /** A JSON value, or a form with files. */
   body?: unknown;
   limits: Limits;
+  /** The code that signs, where it is there already: importing it again takes a busy page several turns. */
+  sign?: typeof signatureHeaders;
   /** Asks for an encrypted body; it stays plain where the host's settings do not allow it. */
   encrypt?: boolean;
 }
@@ -45,7 +48,8 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
 
   const address = new URL(url);
   if (!form && isSigned(address)) {
-    const signature = await (await signing()).signatureHeaders(method, address, text);
+    const sign = call.sign ?? (await signing()).signatureHeaders;
+    const signature = await sign(method, address, text);
     for (const [name, value] of Object.entries(signature)) headers.set(name, value);
   }
   logRequest(method, url, headers, form ? 'multipart/form-data' : text);

@@ -13,9 +13,9 @@ import {
   hostAddress,
 } from '../../common/corvan-host.ts';
 import { request } from '../../common/http-client.ts';
-// the first question waits for a signed request: the code for it comes along
-import '../../common/sign-request.ts';
 import type { HttpAnswer } from '../../common/http-error.ts';
+// the first question waits for a signed request: the code for it comes along
+import { signatureHeaders } from '../../common/sign-request.ts';
 import { inTime } from '../../platform/in-time.ts';
 import { getFormField } from '../model/oa-model.ts';
 
@@ -69,6 +69,7 @@ export async function send(call: Call): Promise<HttpAnswer> {
       ...(license && { license }),
     },
     headers: tokenHeaders(),
+    sign: signatureHeaders,
     body,
     encrypt,
     limits: { connect: LIMIT_MS, answer: answerLimit, ...(sendLimit && { send: sendLimit }) },
