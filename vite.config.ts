@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { preview } from './preview/plugin.ts';
 import { checkSettings } from './scripts/check-settings.ts';
 import { codeFiles } from './scripts/code-files.ts';
+import { compileAtOnce } from './scripts/compile-at-once.ts';
 import { contentPolicy } from './scripts/content-policy.ts';
 import { fontLicence } from './scripts/font-licence.ts';
 import { openRoute } from './scripts/open-route.ts';
@@ -24,7 +25,14 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    plugins: [preview(), checkSettings(), openRoute(), fontLicence(), contentPolicy()],
+    plugins: [
+      preview(),
+      checkSettings(),
+      openRoute(),
+      fontLicence(),
+      contentPolicy(),
+      compileAtOnce(),
+    ],
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },
