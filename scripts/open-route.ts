@@ -133,7 +133,8 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   for (const file of screen?.styles ?? [])
     document.write(`<link rel="stylesheet" crossorigin href="./${file}">`);
   const askForFiles = () => {
-    if (!screen) return;
+    // the start-up script has asked for them
+    if (!screen || !window.onload) return;
     for (const file of [...(texts[lang]?.[screen.feature] ?? []), ...screen.files]) {
       const link = document.createElement('link');
       link.rel = 'modulepreload';

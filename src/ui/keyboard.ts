@@ -14,6 +14,7 @@ export function watchKeyboard(): () => void {
   if (!viewport) return () => {};
   let width = 0;
   let tallest = 0;
+  let told = 0;
   const measure = () => {
     if (viewport.scale > 1.01) return;
     if (innerWidth !== width) tallest = 0;
@@ -21,6 +22,9 @@ export function watchKeyboard(): () => void {
     tallest = Math.max(tallest, viewport.height);
     isKeyboardOpen.value = tallest - viewport.height > LEAST_HEIGHT;
     const covered = Math.max(0, Math.round(innerHeight - viewport.height - viewport.offsetTop));
+    // the whole page takes its style from it: one that changes nothing would cost as much
+    if (covered === told) return;
+    told = covered;
     document.documentElement.style.setProperty('--keyboard', `${covered}px`);
   };
   // In a page that became smaller, what is typed into may be out of sight.
