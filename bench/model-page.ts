@@ -1,6 +1,7 @@
 /** A full application for the benchmark: every answer that the store knows, and a hundred texts. */
 import { type AnswerKey, answers } from '../src/open-account/model/answers.ts';
-import * as store from '../src/open-account/model/oa-model.ts';
+import { forgetForm, saveFormField } from '../src/open-account/model/oa-model.ts';
+import { restoreForm, saveFormMapToFile } from '../src/open-account/model/saved-application.ts';
 import type { Reader } from '../src/platform/record.ts';
 
 /** Between them they fit every reader. */
@@ -34,17 +35,19 @@ function answerOf(read: Reader<unknown>) {
 
 function fill() {
   for (const [key, read] of Object.entries(answers))
-    store.saveFormField(key as AnswerKey, answerOf(read) as never);
+    saveFormField(key as AnswerKey, answerOf(read) as never);
   for (let index = 0; index < 100; index++)
-    store.saveFormField(
+    saveFormField(
       `text_${index}` as never,
       `What the applicant typed into field ${index}` as never,
     );
 }
 
+const store = { fill, forgetForm, restoreForm, saveFormMapToFile };
+
 declare global {
   interface Window {
-    store: typeof store & { fill: typeof fill };
+    store: typeof store;
   }
 }
-window.store = { ...store, fill };
+window.store = store;

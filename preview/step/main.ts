@@ -4,7 +4,8 @@ import { start } from '../../src/app/start.tsx';
 import type { FormStepState } from '../../src/open-account/flow/form-step.tsx';
 import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
 import { updateLicense } from '../../src/open-account/model/license.ts';
-import { getFormField, initOaFormMap } from '../../src/open-account/model/oa-model.ts';
+import { getFormField } from '../../src/open-account/model/oa-model.ts';
+import { initOaFormMap } from '../../src/open-account/model/saved-application.ts';
 import { session } from '../../src/open-account/model/session.ts';
 
 /**

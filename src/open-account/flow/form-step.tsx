@@ -7,7 +7,8 @@ import { type BottomButton, FormBottomButton } from '../form/form-bottom-button.
 import { FormView } from '../form/form-view.tsx';
 import type { AnswerKey } from '../model/answers.ts';
 import { nameCountries } from '../model/loaded/country-model.ts';
-import { confirmPresumed, presume, saveSoon, takenOver } from '../model/oa-model.ts';
+import { confirmPresumed, presume, takenOver } from '../model/oa-model.ts';
+import { saveSoon } from '../model/saved-application.ts';
 import { addTrack } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';

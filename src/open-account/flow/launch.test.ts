@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { forgetForm, getFormField, restoreForm } from '../model/oa-model.ts';
+import { forgetForm, getFormField } from '../model/oa-model.ts';
+import { restoreForm } from '../model/saved-application.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { failure } from '../service/auth-response.ts';
 import { launch } from './launch.ts';

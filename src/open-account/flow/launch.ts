@@ -2,13 +2,8 @@ import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { isObject } from '../../platform/record.ts';
 import { type Entity, getEntity, updateLicense } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
-import {
-  forgetForm,
-  getFormField,
-  isFormMapReady,
-  restoreForm,
-  saveFormField,
-} from '../model/oa-model.ts';
+import { forgetForm, getFormField, isFormMapReady, saveFormField } from '../model/oa-model.ts';
+import { restoreForm } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { acceptRefusal, success } from '../service/auth-response.ts';

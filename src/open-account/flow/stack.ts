@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { closeFloats } from '../../ui/navigator.ts';
 import { endCountdown } from '../../ui/toast.ts';
-import { saveFormMapToFile } from '../model/oa-model.ts';
+import { saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { addTrack } from '../model/track.ts';
 import { success } from '../service/auth-response.ts';

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import type { AnswerKey } from './answers.ts';
-import { forgetForm, getFormField, initOaFormMap } from './oa-model.ts';
+import { forgetForm, getFormField } from './oa-model.ts';
+import { initOaFormMap } from './saved-application.ts';
 import { session } from './session.ts';
 
 const country = (country_code: string, name = country_code) => ({ country_code, country: name });

@@ -2,6 +2,9 @@ import { type Signal, signal } from '@preact/signals';
 
 const resets: (() => void)[] = [];
 
+/** Runs when the flow ends, so that the next one starts anew. */
+export const onReset = (reset: () => void) => void resets.push(reset);
+
 /**
  * State that lives as long as the page. Each member is a signal behind a plain property: components that
  * read it are redrawn when it is set. Set whole values; a change inside one goes unnoticed.
@@ -21,7 +24,7 @@ export function sharedState<T extends object>(initial: () => T): T {
       },
     });
   }
-  resets.push(() => Object.assign(state, initial()));
+  onReset(() => Object.assign(state, initial()));
   return state;
 }
 

@@ -6,9 +6,9 @@ import {
   getFormField,
   getTempDataField,
   saveFormField,
-  saveSoon,
   saveTempDataField,
 } from '../model/oa-model.ts';
+import { saveSoon } from '../model/saved-application.ts';
 import {
   isRegistered,
   type PictureAddress,

@@ -10,7 +10,8 @@ import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
-import { forgetForm, saveFormMapToFile } from '../model/oa-model.ts';
+import { forgetForm } from '../model/oa-model.ts';
+import { saveFormMapToFile } from '../model/saved-application.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named for its page, in the folder of its subject or entity. */

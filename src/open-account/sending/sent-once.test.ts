@@ -3,7 +3,8 @@ import { type HttpRequest, request } from '../../common/http-client.ts';
 import { HttpError } from '../../common/http-error.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { pushPages, resetStack, stack, topStep } from '../flow/stack.ts';
-import { forgetForm, restoreForm, saveFormMapToFile } from '../model/oa-model.ts';
+import { forgetForm } from '../model/oa-model.ts';
+import { restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { fillForm } from '../testing/fill-form.ts';
 import { submitApplication } from './submit.ts';
 

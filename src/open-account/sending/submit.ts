@@ -7,12 +7,8 @@ import { isQVNZCountryChina } from '../model/country-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { isHavePhoneInfo } from '../model/loaded/user-info-model.ts';
-import {
-  getFormField,
-  getTempDataField,
-  saveFormField,
-  saveFormMapToFile,
-} from '../model/oa-model.ts';
+import { getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
+import { saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { sharedState } from '../model/shared-state.ts';
 import {

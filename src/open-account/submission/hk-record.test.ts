@@ -6,14 +6,7 @@ import { loadTexts } from '../../strings/text.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
-import {
-  correctionsSent,
-  forgetForm,
-  getFormField,
-  restoreForm,
-  saveFormField,
-  saveFormMapToFile,
-} from '../model/oa-model.ts';
+import { correctionsSent, forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import {
   CountryInfo,
   IndustryInfo,
@@ -21,6 +14,7 @@ import {
   option,
   TradeProduct,
 } from '../model/option-values.ts';
+import { restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';

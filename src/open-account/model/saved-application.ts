@@ -1,0 +1,127 @@
+import { configuration } from '../../common/common-model.ts';
+import { reportError } from '../../platform/corvan-trade-plugin.ts';
+import * as db from '../../platform/db-plugin.ts';
+import { inTime } from '../../platform/in-time.ts';
+import { isObject } from '../../platform/record.ts';
+import { isFilledIn } from '../../ui/screens.ts';
+import type { AnswerKey } from './answers.ts';
+import { fillGaps, getFormField, givenAnswers, isFormMapReady } from './oa-model.ts';
+import { onReset } from './shared-state.ts';
+
+const KEY = 'KEY_OA_FORM_MAP';
+
+/** Good for one request, and secret. */
+const NEVER_SAVED = ['my_info_pass_code', 'my_info_code_challenge', 'my_info_redirect_url'];
+let unsaved = new Set<string>(NEVER_SAVED);
+
+/** Removes answers from the saved text. The running flow keeps them. */
+export function saveNoLonger(keys: readonly AnswerKey[]): Promise<void> {
+  unsaved = new Set([...unsaved, ...keys]);
+  return saveFormMapToFile();
+}
+
+/** Whether this run of the flow has read the saved application. */
+let saved = { isRead: false };
+let reading: Promise<void> | undefined;
+
+/** Stops waiting for a silent host, at once for its settings. A late answer still fills the gaps. */
+function read(): Promise<void> {
+  reading ??= inTime(takeOver(saved), configuration.peek() ? undefined : 0).finally(() => {
+    reading = undefined;
+  });
+  return reading;
+}
+
+async function takeOver(mine: typeof saved) {
+  const text = await db.getString(KEY);
+  // without the host's settings the owner can't be checked
+  if (text.includes(`"${OWNER}"`)) await settingsCame();
+  if (mine === saved && !mine.isRead) initOaFormMap(text);
+}
+
+const settingsCame = () =>
+  new Promise<void>(resolve => {
+    const stop = configuration.subscribe(settings => {
+      if (!settings) return;
+      resolve();
+      queueMicrotask(() => stop());
+    });
+  });
+
+/**
+ * Fills the store from the saved application, once. Never fails: what can't be read now is read later.
+ */
+export const restoreForm = (): Promise<void> =>
+  saved.isRead ? Promise.resolve() : read().catch(reportError);
+
+/** The id of the application's user, saved beside the answers. */
+const OWNER = 'uuid';
+/** Answers that were saved for another customer or country don't belong to this application. */
+const OPENED_FOR = ['customer_id', 'limited_country_code'] as const;
+
+function belongsHere(answers: Record<string, unknown>): boolean {
+  const user = configuration.peek()?.uuid;
+  // a customer's answers count however the flow was opened
+  const key = OPENED_FOR.find(key => getFormField(key));
+  return (answers[OWNER] ?? user) === user && (!key || `${answers[key]}` === getFormField(key));
+}
+
+/**
+ * Takes over a saved application. Answers given since the page opened are newer and stay. A broken text
+ * is dropped.
+ */
+export function initOaFormMap(text: string) {
+  saved.isRead = true;
+  if (!text) return;
+  try {
+    const answers: unknown = JSON.parse(text);
+    if (!isObject(answers)) throw new Error('the saved application is no object');
+    if (!belongsHere(answers)) return;
+    // the fixed country comes from the launch alone
+    const { [OWNER]: _, limited_country_code: __, ...kept } = answers;
+    fillGaps(kept);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+/** Saves every answer. The saved application is read first, so that nothing is written over it unseen. */
+export async function saveFormMapToFile(): Promise<void> {
+  if (!isFormMapReady()) return;
+  try {
+    if (!saved.isRead) await read();
+    // the flow may have been left meanwhile
+    if (!isFormMapReady()) return;
+    const form = Object.fromEntries(givenAnswers().filter(([key]) => !unsaved.has(key)));
+    await db.setString(
+      KEY,
+      JSON.stringify({
+        ...form,
+        compliance_inquiry: form.compliance_inquiry ?? null,
+        [OWNER]: configuration.peek()?.uuid ?? undefined,
+      }),
+    );
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+let nextSave: ReturnType<typeof setTimeout> | undefined;
+
+/** Saves what is typed every half second: a phone short of memory ends the page without notice. */
+export function saveSoon() {
+  isFilledIn.value = true;
+  nextSave ??= setTimeout(() => {
+    nextSave = undefined;
+    saveFormMapToFile();
+  }, 500);
+}
+
+// another run of the flow reads the saved text anew
+onReset(() => {
+  clearTimeout(nextSave);
+  nextSave = undefined;
+  unsaved = new Set(NEVER_SAVED);
+  reading = undefined;
+  saved = { isRead: false };
+});
