@@ -1,8 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { type HttpRequest, request } from '../../common/http-client.ts';
 import { HttpError } from '../../common/http-error.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
+import { flushLogLines } from '../../platform/log-lines.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import { loadTexts, t } from '../../strings/text.ts';
 import { isHavePhoneInfo, setUserInfoData } from '../model/loaded/user-info-model.ts';
@@ -45,6 +46,9 @@ beforeEach(async () => {
   updateCommonConfiguration(settings({ accessToken: 'old', tradeToken: 'trade', license: 'QVAU' }));
   await loadTexts('common');
 });
+
+// no line is written after the tests, when there is no window any more
+afterAll(flushLogLines);
 
 test('a request carries the tokens and the license of the application', async () => {
   saveFormField('license', 'QVHK');
