@@ -15,6 +15,7 @@ const choice = {
 const samples = [
   choice,
   'A text',
+  ['A text'],
   true,
   1,
   [0, 1, 2, 3],
