@@ -2,7 +2,6 @@ import { lookUp } from '../../common/look-up.ts';
 import { bool, list, object, optional, type Reader, record, text } from '../../platform/record.ts';
 import { addressFinder } from '../../platform/settings.ts';
 import { isQVAU, isTUVO } from '../model/license.ts';
-import { getFormField } from '../model/oa-model.ts';
 
 /** A completion of the typed text. The value identifies it. */
 export interface Suggestion {
@@ -35,13 +34,14 @@ const suggestions: Record<Country, Reader<Suggestion>> = {
   }),
 };
 
-/** Knows the addresses of Australia and New Zealand, for the entities with applicants there alone. */
-export const hasAddressFinder = () => isQVAU() || isTUVO();
+/** The service knows two countries. It serves the entities whose applicants live in one of them. */
+const servedCountry = (): Country | null => (isQVAU() ? 'au' : isTUVO() ? 'nz' : null);
+export const hasAddressFinder = () => servedCountry() !== null;
 
 /** Suggests addresses in the entity's country; none if the service doesn't answer. */
 export async function getAddressSuggestions(query: string) {
-  if (!hasAddressFinder()) return [];
-  const country = isQVAU() ? 'au' : 'nz';
+  const country = servedCountry();
+  if (!country) return [];
   const answer = await lookUp({
     ...ask(country, 'autocomplete', { q: query, format: 'json', strict: '0' }),
     read: record({ success: optional(bool()), completions: list(suggestions[country], []) }),
@@ -74,23 +74,21 @@ export type AddressParts = Partial<
   Record<keyof typeof partNames.nz | keyof typeof partNames.au, string | null>
 >;
 
-/**
- * The parts of a picked suggestion. The form of address decides which country is asked, the entity how
- * the answer is read.
- */
+/** The parts of a picked suggestion; null if the service doesn't know them. */
 export async function getAddressMetaData(id: string): Promise<AddressParts | null> {
-  const type = getFormField('home_address_type');
-  if (type !== 'NZL' && type !== 'AUS') return null;
-  const names = Object.entries(partNames[isQVAU() ? 'au' : 'nz']);
-  const parts = Object.fromEntries(names.map(([, name]) => [name, optional(text())]));
-  const answer = await lookUp({
-    ...(type === 'NZL'
-      ? ask('nz', 'metadata', { pxid: id, format: 'json' })
-      : ask('au', 'metadata', { id, format: 'json', gnaf: '1', paf: '1' })),
-    read: (value, where): AddressParts | null =>
-      object()(value, where).success === true
-        ? Object.fromEntries(names.map(([part, name]) => [part, record(parts)(value)[name]]))
-        : null,
+  const country = servedCountry();
+  if (!country) return null;
+  const query: Record<string, string> =
+    country === 'nz' ? { pxid: id } : { id, gnaf: '1', paf: '1' };
+  return lookUp({
+    ...ask(country, 'metadata', { ...query, format: 'json' }),
+    read(value, where): AddressParts | null {
+      const answer = object()(value, where);
+      if (answer.success !== true) return null;
+      const names = Object.entries(partNames[country]);
+      return Object.fromEntries(
+        names.map(([part, name]) => [part, optional(text())(answer[name], name)]),
+      );
+    },
   });
-  return answer;
 }
