@@ -79,7 +79,7 @@ export interface PictureOptions<R extends Stored> {
 type PictureState = 'empty' | 'waiting' | 'sending' | 'failed' | 'delivered';
 
 export interface PictureSlot
-  extends Pick<PictureOptions<Stored>, 'key' | 'title' | 'hint' | 'missing' | 'isAsked'> {
+  extends Required<Pick<PictureOptions<Stored>, 'key' | 'title' | 'hint' | 'missing' | 'isAsked'>> {
   readonly state: ReadonlySignal<PictureState>;
   /** Null for a delivered picture that isn't loaded. */
   readonly picture: ReadonlySignal<Uint8Array | null>;
@@ -121,6 +121,7 @@ const picking = new WeakSet<AbortSignal>();
  */
 export function pictureSlot<R extends Stored>(options: PictureOptions<R>): PictureSlot {
   const { key, signal: end, registerAs, registerWith = () => ({}), tell = showToast } = options;
+  const { title, hint, missing = title, isAsked = () => true } = options;
   const activity = signal<'sending' | 'failed' | null>(null);
   /** The delivery of the newest picture. Older ones no longer count. */
   let delivery: Promise<boolean> | null = null;
@@ -226,7 +227,11 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   }
 
   const slot: PictureSlot = {
-    ...options,
+    key,
+    title,
+    hint,
+    missing,
+    isAsked,
     state,
     picture: computed(() => unsent() ?? held()),
     address: computed(address),
@@ -293,8 +298,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
 const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('upload_pic_id_card_');
 
 /** The sides that the document has. */
-export const askedSlots = (slots: readonly PictureSlot[]) =>
-  slots.filter(slot => slot.isAsked?.() ?? true);
+export const askedSlots = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked());
 
 export const areDelivered = (slots: readonly PictureSlot[]) =>
   askedSlots(slots).every(({ state }) => state.value === 'delivered');
@@ -303,7 +307,7 @@ export const areDelivered = (slots: readonly PictureSlot[]) =>
 export async function deliverPictures(slots: readonly PictureSlot[]): Promise<boolean> {
   const empty = askedSlots(slots).find(({ state }) => state.peek() === 'empty');
   if (empty) {
-    showToast((empty.missing ?? empty.title)());
+    showToast(empty.missing());
     return false;
   }
   if (areDelivered(slots)) return true;
