@@ -31,7 +31,7 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
 
   const isAskedFor = (id: string) =>
     customerId === null ? !limited || getEntity() === limited.license : id === customerId;
-  if (isNew && (await goesOn(isAskedFor, load))) return open('InitCustomerInfoPage');
+  if (isNew && (await findSubmitted(isAskedFor, load))) return open('InitCustomerInfoPage');
 
   if (customerId !== null) {
     saveFormField('customer_id', customerId);
@@ -56,10 +56,10 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
 }
 
 /**
- * Whether an application that was sent from this phone is reopened. The server is asked what it lacks:
- * after a reload the host's list is out of date.
+ * Restores an application that was sent from this phone; false if there is none to reopen. The server is
+ * asked what it lacks: after a reload the host's list is out of date.
  */
-async function goesOn(isAskedFor: (customerId: string) => boolean, load: Loads['load']) {
+async function findSubmitted(isAskedFor: (customerId: string) => boolean, load: Loads['load']) {
   await load(() => restoreForm().then(success), 'silent');
   const customerId = getFormField('customer_id');
   if (customerId && isAskedFor(customerId)) {

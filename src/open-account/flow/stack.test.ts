@@ -34,7 +34,7 @@ test('a step starts whenever it comes to the top, and opens the next one once', 
   await Promise.all([a.push('B', 1), a.push('B', 1)]);
   await a.push('C');
   expect(pages()).toEqual(['A', 'B']);
-  await topStep()!.pushAll(['C', 'D']);
+  await topStep()!.pushAll('C', 'D');
   topStep()!.pop(2);
   expect(pages()).toEqual(['A', 'B']);
   expect(entered).toEqual(['A', 'B', 'D', 'B']);

@@ -28,7 +28,7 @@ export interface StackEntry<S = unknown> extends Loads {
   /** Opens the page that follows this one in `ways.ts`. */
   next(): Promise<void>;
   /** Opens several pages at once, the last on top. */
-  pushAll(pages: readonly string[]): Promise<void>;
+  pushAll(...pages: string[]): Promise<void>;
   /** Replaces this step with others, the last on top. */
   replace(...pages: string[]): Promise<void>;
   /** Closes this step, with a count also those below it. */
@@ -143,7 +143,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     isOnTop,
     next: () => goOn([nextPage(page)]),
     push: (next, argument) => goOn([next], { argument }),
-    pushAll: pages => goOn(pages),
+    pushAll: (...pages) => goOn(pages),
     replace: (...pages) => goOn(pages, { replaces: true }),
     pop(count = 1) {
       if (isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));

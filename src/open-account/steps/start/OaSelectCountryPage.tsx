@@ -49,7 +49,7 @@ export default formStep({
     afterPaint(() => loadStepParts().catch(() => {}));
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
-    if (pages.length) await step.pushAll(pages);
+    if (pages.length) await step.pushAll(...pages);
     else if (session.noSelectCountryPage) await openLimitedCountry(step);
   },
 
