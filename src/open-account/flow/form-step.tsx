@@ -9,7 +9,7 @@ import type { AnswerKey } from '../model/answers.ts';
 import { nameCountries } from '../model/loaded/country-model.ts';
 import { confirmPresumed, presume, takenOver } from '../model/oa-model.ts';
 import { saveSoon } from '../model/saved-application.ts';
-import { addTrack } from '../model/track.ts';
+import { trackEvent } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
@@ -89,7 +89,7 @@ export function formStep<S = undefined>({
     // what the last attempt lacked
     dismissToast();
     if (!step.state.form.check()) {
-      if (wrongEvent) addTrack(`开户-${common.section}`, `${common.section}-${wrongEvent}`);
+      if (wrongEvent && common.section) trackEvent(common.section, wrongEvent);
       return;
     }
     goingOn.add(step);

@@ -4,7 +4,7 @@ import { closeFloats } from '../../ui/navigator.ts';
 import { endCountdown } from '../../ui/toast.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
-import { addTrack } from '../model/track.ts';
+import { trackEvent } from '../model/track.ts';
 import { success } from '../service/auth-response.ts';
 import { createLoads, type Loads } from './loads.ts';
 import type { CleanUp, Step } from './step.ts';
@@ -88,7 +88,7 @@ function show(next: readonly StackEntry[]) {
 async function begin(entry: StackEntry) {
   const { section, enter } = entry.definition;
   session.pageStartTime = Date.now();
-  if (section) addTrack(`开户-${section}`, `${section}-页面曝光`);
+  if (section) trackEvent(section, '页面曝光');
   let isCovered = false;
   let stop: CleanUp | undefined;
   stopTop = () => {

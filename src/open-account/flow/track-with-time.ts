@@ -1,9 +1,9 @@
 import { session } from '../model/session.ts';
-import { addTrack, addTrackLengthOfTime } from '../model/track.ts';
+import { addTrackLengthOfTime, trackEvent } from '../model/track.ts';
 
 /** Tracks an event of a step, and the whole seconds since the step was shown. */
 export function trackWithTime(section: string, event = '点击下一步') {
-  addTrack(`开户-${section}`, `${section}-${event}`);
+  trackEvent(section, event);
   trackTime(section);
 }
 

@@ -1,5 +1,4 @@
-import { addTrack } from '../model/track.ts';
+import { trackEvent } from '../model/track.ts';
 
 /** Tracks that a field of the section is being filled in. */
-export const trackFill = (section: string) =>
-  addTrack(`开户-${section}`, `${section}-发生填写行为`);
+export const trackFill = (section: string) => trackEvent(section, '发生填写行为');

@@ -39,6 +39,10 @@ const classes = () => ({ param1: getTrackParam1(), param2: getTrackParam2() });
 export const addTrack = (page: string, event: string, { type = '' } = {}) =>
   addAppBehaviorStat({ model: page, type, name: event, ...classes() });
 
+/** An event whose name begins with its section, as most do. */
+export const trackEvent = (section: string, event: string) =>
+  addTrack(`开户-${section}`, `${section}-${event}`);
+
 export const addTrackLengthOfTime = (page: string, seconds: string) =>
   addAppBehaviorStat({ model: page, type: '', name: '', ...classes(), lengthOfTime: seconds });
 
@@ -51,5 +55,5 @@ export async function openWhatsAppDeepLink({ dryRun = false } = {}): Promise<boo
 /** Only QVAU's applicants are offered the chat. */
 export async function trackWhatsAppShow(section: string) {
   if (isQVAU() && (await openWhatsAppDeepLink({ dryRun: true })))
-    addTrack(`开户-${section}`, `${section}-WhatsApp曝光`);
+    trackEvent(section, 'WhatsApp曝光');
 }

@@ -5,7 +5,7 @@ import { endCountdown, showCountdown } from '../../ui/toast.ts';
 import { settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { addTrack } from '../model/track.ts';
+import { trackEvent } from '../model/track.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 
 const wait = (ms: number) => new Promise<null>(resolve => setTimeout(resolve, ms, null));
@@ -14,7 +14,7 @@ const wait = (ms: number) => new Promise<null>(resolve => setTimeout(resolve, ms
 export async function waitForReview(step: StackEntry) {
   const seconds = configuration.peek()?.isTest ? 150 : 20;
   showCountdown(t('oaWaitForReviewToast'), seconds);
-  addTrack('开户-协议与披露', '协议与披露-loading曝光');
+  trackEvent('协议与披露', 'loading曝光');
   const customerId = getFormField('customer_id');
   const end = Date.now() + seconds * 1000;
   const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);

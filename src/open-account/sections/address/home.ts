@@ -11,7 +11,7 @@ import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, hasAddress } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { editOrSave } from '../edit-or-save.ts';
 import { lockedText } from '../locked-text.ts';
 import type { SectionStep } from '../section-step.ts';
@@ -59,7 +59,7 @@ const sameAsDocument = () =>
       titleTextStyle: getMediumTextStyle('B2', 14),
       hintText: t('oaOverseaAddressNeedToUploadAfter'),
       onChanged: isSame =>
-        addTrack('开户-居住地址', `居住地址-地址与身份证上地址一样${isSame ? '开启' : '关闭'}`),
+        trackEvent('居住地址', `地址与身份证上地址一样${isSame ? '开启' : '关闭'}`),
     },
   );
 

@@ -4,7 +4,7 @@ import type { Capability, FormItemAccountTypePicker } from '../../form/items.ts'
 import { isOpenMarginable } from '../../model/account-type.ts';
 import { type Entity, getEntity, isQVAU, isQVHK, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 
 const offered: Partial<Record<Entity, readonly Capability[]>> = {
   QVTUVO: ['CASH', 'MARGIN'],
@@ -24,7 +24,7 @@ export const accountTypeItem = (padding?: string): FormItemAccountTypePicker => 
 });
 
 function explain() {
-  addTrack('开户-投资信息', '投资信息-账号类型问号');
+  trackEvent('投资信息', '账号类型问号');
   showBaseExplainDialog({
     title: t('oaSelectOpenAccountType'),
     content: explanation(),

@@ -8,7 +8,7 @@ import {
   type Declaration,
   regulatoryDeclarations,
 } from '../../model/options/regulatory-declarations.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 
 const isDeclared = ({ answer }: Declaration) => getFormField(answer) !== false;
 
@@ -43,7 +43,6 @@ function declarationItems(declaration: Declaration): FormItem[] {
 export function trackUntickedBoxes() {
   if (!isQVNZ()) return;
   regulatoryDeclarations().forEach((declaration, index) => {
-    if (!isDeclared(declaration))
-      addTrack('开户-职业信息', `职业信息-选项按钮${index + 1}取消勾选`);
+    if (!isDeclared(declaration)) trackEvent('职业信息', `选项按钮${index + 1}取消勾选`);
   });
 }

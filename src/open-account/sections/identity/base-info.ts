@@ -17,7 +17,7 @@ import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { contactInfoItems, emailItems } from '../contact.ts';
 import type { SectionStep } from '../section-step.ts';
 import { birthdayAndGender } from './birthday-and-gender.ts';
@@ -77,7 +77,7 @@ export function pageTitle(step: SectionStep): FormItemPrimaryTitle {
 
 function fillFromPicture({ push }: SectionStep) {
   if (!hasDocumentType()) return showToast(t('oaPleaseSelect', t('oaIdTypes')));
-  addTrack('开户-基础信息', '基础信息-点击拍照上传');
+  trackEvent('基础信息', '点击拍照上传');
   push('OaAutomaticFillingPage');
 }
 
@@ -94,7 +94,7 @@ function nationality({ nationalityChanged }: BaseInfoStep): FormItem {
     'country',
     t('oaCountry'),
     current => {
-      addTrack('开户-基本信息', '基本信息-国籍');
+      trackEvent('基本信息', '国籍');
       return showCountryPickerDialog(current);
     },
     {

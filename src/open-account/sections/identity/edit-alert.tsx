@@ -3,7 +3,7 @@ import { Picture } from '../../../ui/picture.tsx';
 import note from '../../../ui/pictures/icEditAlertNote.svg?raw';
 import { showActionSheet } from '../../form/action-sheet.tsx';
 import { recordEditAlertUnderstand } from '../../model/edit-alert.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import styles from './edit-alert.module.css';
 
 interface EditAlert {
@@ -17,7 +17,7 @@ interface EditAlert {
 
 /** Warns before a value that was read from a document is edited. */
 export function showEditAlert({ key, name, section, event, onEdit }: EditAlert) {
-  const track = (what: string) => addTrack(`开户-${section}`, `${section}-${event}${what}`);
+  const track = (what: string) => trackEvent(section, `${event}${what}`);
   const parts = t('nameEditButton').split('%s');
   showActionSheet(
     [

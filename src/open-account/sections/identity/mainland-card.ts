@@ -5,7 +5,7 @@ import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { mainlandAddress, notOnCard } from '../address/mainland.ts';
 import type { SectionStep } from '../section-step.ts';
 
@@ -54,7 +54,7 @@ export const correction = ({ state }: SectionStep): FormItem =>
       t('oaBaseInfoErrorTips'),
       t('oaBaseInfoClick'),
       () => {
-        addTrack('开户-基础信息', '基础信息-点此修改');
+        trackEvent('基础信息', '点此修改');
         session.enableModified = true;
         state.form.refresh();
       },

@@ -3,7 +3,7 @@ import {
   isEditAlertClickedUnderstand,
   shouldShowEditAlert,
 } from '../../model/edit-alert.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import type { SectionStep } from '../section-step.ts';
 import { showEditAlert } from './edit-alert.tsx';
 
@@ -28,7 +28,7 @@ export const warned = (mark: Mark, name: string) => (proceed: () => void) =>
 /** Tracks the first edit after the warning. */
 export function recordEdit(mark: Mark) {
   if (!isEditAlertClickedUnderstand(mark)) return;
-  addTrack(`开户-${SECTION}`, `${SECTION}-${inWords(mark)}弹窗点击understand后重新编辑`);
+  trackEvent(SECTION, `${inWords(mark)}弹窗点击understand后重新编辑`);
   clearEditAlertStatus(mark);
 }
 

@@ -21,7 +21,7 @@ import { isQVHK } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isTaxAnswered, isTaxNumberCertain, taxAnswer } from '../../model/tax-answer.ts';
 import { noTaxReasonList, type Residence, taxFields } from '../../model/tax-fields.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 
 /*
  * A tax residence: whether the applicant has a number there, and the number or why there is none. Each
@@ -99,7 +99,7 @@ export function taxAnswerItems({
       fields.reason,
       reasonTitle,
       current => {
-        if (section) addTrack(`开户-${section}`, `${section}-选择没有纳税号原因`);
+        if (section) trackEvent(section, '选择没有纳税号原因');
         return showSinglePickerDialog(reasonTitle, noTaxReasonList(), current);
       },
       {
@@ -169,6 +169,6 @@ export function taxPageRow(
 ): FormItem {
   return taxFormRow(form, isTaxAnswered, () => {
     step.push(pages[form][0]);
-    addTrack(`开户-${section}`, `${section}-税务信息-${event}`);
+    trackEvent(section, `税务信息-${event}`);
   });
 }

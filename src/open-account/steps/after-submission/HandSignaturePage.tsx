@@ -5,7 +5,7 @@ import { defineStep } from '../../flow/step.ts';
 import { trackWithTime } from '../../flow/track-with-time.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import {
   createSignature,
   type Signature,
@@ -54,7 +54,7 @@ export default defineStep({
         step.state.picture.value = null;
       }}
       onRewrite={() => {
-        addTrack(`开户-${SECTION}`, `${SECTION}-重写`);
+        trackEvent(SECTION, '重写');
         step.state.picture.value = null;
       }}
       onFinish={() => finish(step)}

@@ -13,7 +13,7 @@ import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { isDriver, isPassport } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { mainlandCard } from '../../pictures/mainland-card.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
@@ -104,7 +104,7 @@ export default formStep({
   }),
 
   check: ({ state }) => deliverPictures(state.own.slots),
-  trackNext: () => addTrack(`开户-${SECTION}`, `${SECTION}-点击下一步`),
+  trackNext: () => trackEvent(SECTION, '点击下一步'),
   async next(step) {
     saveFormField('MISSING_PICTURE_ID', null);
     await openNextMissing(step);

@@ -8,7 +8,7 @@ import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
   followAccountType,
@@ -74,7 +74,7 @@ export default formStep({
   hasNext: () => !isTUVO(),
   check() {
     const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
-    addTrack(`开户-${SECTION}`, `${SECTION}-选择${kind}`);
+    trackEvent(SECTION, `选择${kind}`);
     return true;
   },
   next: step => step.next(),
@@ -93,7 +93,7 @@ const yearsRow = ([text, account, code]: (typeof yearsOfExperience)[number], ste
     saveFormField('account_capability', account);
     saveFormField('stk_trade_year', option(t(text), code));
     saveFormField('oa_form_investment_click', code - 9);
-    addTrack(`开户-${SECTION}`, `${SECTION}-投资年限点击`);
+    trackEvent(SECTION, '投资年限点击');
     if (!mayTradeOptions()) saveFormField('opt_perm', false);
     return step.next();
   });

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import * as plugin from '../../../platform/corvan-trade-plugin.ts';
 import { setIndustries } from '../../model/loaded/industry-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { CountryInfo, EmploymentStatus, IndustryInfo } from '../../model/option-values.ts';
 import { getEmpStatusArray } from '../../model/options/employment-options.ts';
 import { session } from '../../model/session.ts';
-import * as track from '../../model/track.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOccupationPage from './OaOccupationPage.tsx';
@@ -126,13 +126,13 @@ test('who becomes an entrepreneur lives on the work; the tick may be taken away'
 });
 
 test('an unticked declaration asks for details and is recorded with every refresh', async () => {
-  const events = vi.spyOn(track, 'addTrack');
+  const events = vi.spyOn(plugin, 'addAppBehaviorStat');
   const { answer, keys, complaint } = await open({ license: 'QVNZ' });
   answer('regulatory_stk_holder', false);
   answer('employment_status', EmploymentStatus({ server: 2 }));
   expect(keys()).toContain('regulatory_stk_holder_symbol');
   expect(complaint('regulatory_stk_holder_symbol')).toMatch(/^Please/);
-  const told = events.mock.calls.filter(([, event]) => event === '职业信息-选项按钮2取消勾选');
+  const told = events.mock.calls.filter(([{ name }]) => name === '职业信息-选项按钮2取消勾选');
   expect(told).toHaveLength(2);
 });
 

@@ -15,7 +15,7 @@ import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
 import { numbered } from '../../model/options/array-resource.ts';
 import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { emailItems } from '../../sections/contact.ts';
 import {
   employmentItems,
@@ -121,5 +121,5 @@ function wealthItems(): FormItem[] {
 const nonProfessionalRow = (step: FormStepEntry) =>
   linkRow(t('oaNonProfessionalForm'), () => {
     step.push('OaNonProSelfCertificationPage');
-    addTrack(`开户-${SECTION}`, `${SECTION}-非专业用户自我身份确认问卷表`);
+    trackEvent(SECTION, '非专业用户自我身份确认问卷表');
   });

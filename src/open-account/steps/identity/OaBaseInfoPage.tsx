@@ -13,7 +13,7 @@ import { ausStates } from '../../model/loaded/aus-state-model.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack, trackWhatsAppShow } from '../../model/track.ts';
+import { trackEvent, trackWhatsAppShow } from '../../model/track.ts';
 import { baseInfo } from '../../sections/identity/base-info.ts';
 import { prepareFamily } from '../../sections/identity/family.ts';
 import { checkDocumentType } from '../../sections/identity/issuer.ts';
@@ -134,8 +134,5 @@ async function compareNames(step: Step, how?: { isTyping: boolean }) {
 
 function trackResidence() {
   const livesElsewhere = getFormField('chinese_home_address_no_same_id_card') === true;
-  addTrack(
-    `开户-${SECTION}`,
-    `${SECTION}-地址与身份证上地址不一样${livesElsewhere ? '开启' : '关闭'}`,
-  );
+  trackEvent(SECTION, `地址与身份证上地址不一样${livesElsewhere ? '开启' : '关闭'}`);
 }

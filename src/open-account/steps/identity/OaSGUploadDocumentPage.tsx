@@ -15,7 +15,7 @@ import { codeOf } from '../../model/country-rules.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { addTrack, trackEvent } from '../../model/track.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures } from '../../pictures/slot.ts';
 import {
@@ -29,7 +29,7 @@ import { getIdTypeExampleUrl } from '../../service/web-site.ts';
 import { documentType, followPictures, uploadedDocument } from './uploaded-document.ts';
 
 const SECTION = 'OCR选择';
-const track = (event: string) => addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
+const track = (event: string) => trackEvent(SECTION, event);
 const trackUpload = (event: string) => addTrack('开户-证件上传', `证件上传${event}`);
 
 const own = ({ signal: end }: StackEntry) => ({

@@ -13,7 +13,7 @@ import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { isIbAccount } from '../../model/account-type.ts';
 import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { submitApplication } from '../../sending/submit.ts';
 import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
 import { CountButton } from './count-button.tsx';
@@ -32,7 +32,7 @@ const createState = () => ({
 });
 type Step = StackEntry<ReturnType<typeof createState>>;
 
-const track = (event: string) => addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
+const track = (event: string) => trackEvent(SECTION, event);
 /** Without the plus sign, as the server takes it. */
 const telCode = ({ countryCode }: Step['state']) => countryCode.value.slice(1);
 const needsReason = ({ countryCode }: Step['state']) =>

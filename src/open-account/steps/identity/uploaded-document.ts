@@ -14,7 +14,7 @@ import { getFormField } from '../../model/oa-model.ts';
 import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { readDocument, untilRead } from '../../pictures/read-document.ts';
 import { type PictureOptions, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
@@ -100,7 +100,7 @@ export function uploadedDocument(events: SlotEvents): UploadedDocument {
   return document;
 }
 
-const trackReading = (what: string) => addTrack('开户-证件上传', `证件上传-OCR证件类型${what}`);
+const trackReading = (what: string) => trackEvent('证件上传', `OCR证件类型${what}`);
 
 async function read(document: UploadedDocument) {
   document.mismatch = null;

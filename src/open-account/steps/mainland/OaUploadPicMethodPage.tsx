@@ -11,7 +11,7 @@ import { FormPadding } from '../../form/items.ts';
 import { getFormField, saveFormField, saveTempDataField } from '../../model/oa-model.ts';
 import { saveRecognisedCard } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { scanDocument } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
@@ -113,7 +113,7 @@ function skip(step: FormStepEntry) {
 }
 
 function explainSkipping() {
-  addTrack(`开户-${SECTION}`, `${SECTION}-点击跳过问号`);
+  trackEvent(SECTION, '点击跳过问号');
   showBaseExplainDialog({
     title: t('oaUploadJump'),
     content: t('oaUploadJumpTips'),

@@ -5,7 +5,7 @@ import { trackWithTime } from '../../flow/track-with-time.ts';
 import { hint, title } from '../../form/builders.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { addTrack, trackEvent } from '../../model/track.ts';
 import { mainlandCard } from '../../pictures/mainland-card.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
@@ -35,7 +35,7 @@ export default formStep({
   check: ({ state }) => deliverPictures(state.own),
   trackNext() {
     addTrack(`开户-${SECTION}`, `${SECTION}成功`);
-    addTrack(`开户-${SECTION}`, `${SECTION}-从相册上传完成`);
+    trackEvent(SECTION, '从相册上传完成');
     trackWithTime(SECTION);
   },
   next(step) {

@@ -6,7 +6,7 @@ import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
@@ -98,7 +98,7 @@ const taxItems = (step: FormStepEntry): FormItem[] => [
 const taxNumberItems = () => [
   taxSwitch(t('oaSelectWhetherTax'), {
     textStyle: getRegularTextStyle('B1', 14),
-    onChanged: isOn => addTrack(`开户-${SECTION}`, `${SECTION}-税号开关${isOn ? '打开' : '关闭'}`),
+    onChanged: isOn => trackEvent(SECTION, `税号开关${isOn ? '打开' : '关闭'}`),
   }),
   ...taxAnswerItems({
     label: t(numberLabels[codeOf('tax_country') ?? ''] ?? 'oaPleaseInputTaxNumber'),

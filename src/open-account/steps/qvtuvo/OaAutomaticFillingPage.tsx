@@ -15,7 +15,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isPassport } from '../../model/option-values.ts';
 import { saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
@@ -31,7 +31,7 @@ interface State {
 }
 type Step = StackEntry<State>;
 
-const track = (event: string) => addTrack('开户-基础信息', `基础信息-证件扫描${event}`);
+const track = (event: string) => trackEvent('基础信息', `证件扫描${event}`);
 
 /** Fills in the applicant's identity from a picture of a New Zealand document. Opens over that step. */
 export default defineStep<State>({

@@ -13,7 +13,7 @@ import { RichText } from '../../form/titles/rich-text.tsx';
 import { isIbAccount } from '../../model/account-type.ts';
 import type { OaSupplement } from '../../model/loaded/server-records.ts';
 import { saveFormField } from '../../model/oa-model.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import { getAgreements } from '../../service/reference-operations.ts';
 import styles from './options-trading.module.css';
 
@@ -21,7 +21,7 @@ import styles from './options-trading.module.css';
 type Documents = Signal<readonly OaSupplement[] | null>;
 type Step = StackEntry<Documents>;
 
-const track = (event: string) => addTrack('开户-投资信息', `投资信息-期权开通${event}`);
+const track = (event: string) => trackEvent('投资信息', `期权开通${event}`);
 
 /** Offers options trading to experienced applicants. */
 export default defineStep<Documents>({

@@ -20,7 +20,7 @@ import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
 import type { CountryInfo, OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { addTrack } from '../../model/track.ts';
+import { trackEvent } from '../../model/track.ts';
 import {
   getCountryList,
   getOpenAccountTypes,
@@ -104,7 +104,7 @@ const country = (
     key,
     label,
     current => {
-      addTrack(`开户-${SECTION}`, `${SECTION}-${event}`);
+      trackEvent(SECTION, event);
       return showCountryPickerDialog(current);
     },
     { autoValidate: true, trackKey: SECTION, ...extra },
@@ -144,7 +144,7 @@ function explainCountries() {
       </p>
     )),
   });
-  addTrack(`开户-${SECTION}`, `${SECTION}-国家信息问号`);
+  trackEvent(SECTION, '国家信息问号');
 }
 
 /** The host has fixed the country: this step only leads on. */
