@@ -24,26 +24,26 @@ export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label
 const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Sent as it is, and not restored. */
-const sent = (server: string, field: AnswerKey): HkRow => ({
+const sentOnly = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
   send: value => value,
 });
 /** Always sent with the same value. */
 const fixed = (field: AnswerKey, value: string): HkRow => ({
-  ...sent(field, field),
+  ...sentOnly(field, field),
   send: () => value,
 });
 
 /** A text that is sent and restored as it is. */
 const same = (server: string, field: AnswerKey): HkRow => ({
-  ...sent(server, field),
+  ...sentOnly(server, field),
   restore: value => (typeof value === 'string' ? value : null),
 });
 
 /** A text that only some employment statuses are asked for. */
 const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
-  ...sent(server, field),
+  ...sentOnly(server, field),
   restore: filled,
   jobs,
 });
@@ -59,8 +59,7 @@ const explained = (server: string, field: AnswerKey): HkRow => ({
 type Choice = Exclude<Option, { tradeYears: unknown }>;
 const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
 
-/** An optional choice. */
-const free = (server: string, field: AnswerKey): HkRow => ({
+const optionalChoice = (server: string, field: AnswerKey): HkRow => ({
   server,
   field,
   send: answer => chosenCode(answer) ?? undefined,
@@ -111,12 +110,12 @@ export const hkRows = {
   applicant: [
     required('country', 'country', 'oaCountry'),
     required('legal_residence_country', 'live_country', 'oaLiveCountry'),
-    free('born_country', 'born_country'),
+    optionalChoice('born_country', 'born_country'),
     required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
     required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
-    sent('legal_residence_country_description', 'tel_code_explain'),
-    sent('account_type', 'open_account_type'),
-    sent('license', 'license'),
+    sentOnly('legal_residence_country_description', 'tel_code_explain'),
+    sentOnly('account_type', 'open_account_type'),
+    sentOnly('license', 'license'),
     fixed('name_type', 'CHN'),
     same('real_name', 'chinese_name'),
     same('last_name', 'chinese_first_name'),
@@ -143,7 +142,7 @@ export const hkRows = {
     choice('job', 'employment_status', options.empStatusArray, 'oaHkJobInfoEmploymentStatus'),
     explained('job_other', 'employment_status_other'),
     {
-      ...free('business', 'employment_business'),
+      ...optionalChoice('business', 'employment_business'),
       // its name comes with the list of industries
       restore: code => (filled(`${code ?? ''}`) ? { code: Number(code), name: null } : undefined),
       jobs: WORKING,
@@ -164,8 +163,8 @@ export const hkRows = {
       restore: (text, { job }) => (job === EMPLOYED || job === PIONEER ? filled(text) : undefined),
     },
     asked('business_description', 'employment_business_desc', [SELF_EMPLOYED]),
-    sent('account_capabilities', 'account_capability'),
-    sent('agreement_ids', 'agreement_ids'),
+    sentOnly('account_capabilities', 'account_capability'),
+    sentOnly('agreement_ids', 'agreement_ids'),
   ],
 
   education: [
