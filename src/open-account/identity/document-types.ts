@@ -12,9 +12,7 @@ import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
 /** The issuer that the entity presumes. */
-const preferredIssuer = () => {
-  return isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN';
-};
+const preferredIssuer = () => (isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN');
 
 /** Chooses who issued the document, unless a possible issuer is stored. */
 export function initIssueCountry() {

@@ -1,7 +1,6 @@
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import type { KeyOf } from '../model/answers.ts';
 import { getAge } from '../model/birthday.ts';
 import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
 import { isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
@@ -13,13 +12,18 @@ import { bindTypedEmail } from './bind-email.ts';
 
 /** The document of the application, in the server's terms. */
 function identityDocument() {
-  const text = (key: KeyOf<string>) => getFormField(key);
   const idType = getFormField('oversea1_id_type_model')?.id_type ?? null;
   if (isQVNZCountryChina())
-    return { idNo: text('id_number'), idType: text('id_type') ?? 'domestic_ids' };
+    return { idNo: getFormField('id_number'), idType: getFormField('id_type') ?? 'domestic_ids' };
   if (isFromMyInfo())
-    return { idNo: text('my_info_id_card'), idType: text('my_info_id_type') ?? idType };
-  return { idNo: text('oversea1_id_number'), idType: isMainlandCard() ? 'domestic_ids' : idType };
+    return {
+      idNo: getFormField('my_info_id_card'),
+      idType: getFormField('my_info_id_type') ?? idType,
+    };
+  return {
+    idNo: getFormField('oversea1_id_number'),
+    idType: isMainlandCard() ? 'domestic_ids' : idType,
+  };
 }
 
 function secondDocument() {

@@ -33,7 +33,7 @@ export const getFormField = <K extends AnswerKey>(key: K) =>
 const presumed = new Set<string>();
 let isPresuming = false;
 
-/** What `write` saves are defaults. */
+/** Marks all that `write` saves as defaults. */
 export function presume(write: () => void) {
   isPresuming = true;
   try {

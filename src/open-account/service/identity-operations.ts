@@ -54,7 +54,10 @@ const sendCode = operation({
 /** Returns false if no code was sent, after showing a refusal. */
 export async function sendPhoneCode(phone: string, telCode: string): Promise<boolean> {
   const captchaToken = await getCaptchaToken();
-  return !!captchaToken && announced(await sendCode(phone, telCode, captchaToken));
+  if (!captchaToken) return false;
+  const { isSuccess, errorData } = await sendCode(phone, telCode, captchaToken);
+  if (!isSuccess) announce(errorData.errorDescription || t('networkErrorPleaseCheck'));
+  return isSuccess;
 }
 
 export const verifyPhone = operation({
@@ -82,12 +85,6 @@ export const usTelReason = operation({
   read: json,
   bare: true,
 });
-
-function announced(answer: Awaited<ReturnType<typeof sendCode>>) {
-  if (!answer.isSuccess)
-    announce(answer.errorData.errorDescription || t('networkErrorPleaseCheck'));
-  return answer.isSuccess;
-}
 
 // -- checks of what was typed
 
