@@ -46,6 +46,11 @@ export function presume(write: () => void) {
 /** The applicant has seen the defaults and gone on. */
 export const confirmPresumed = () => presumed.clear();
 
+const codeOf = (answer: unknown) =>
+  JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : (answer ?? null));
+/** The text of a choice doesn't count: it may be in another language. */
+const isSame = (a: unknown, b: unknown) => codeOf(a) === codeOf(b);
+
 /**
  * Saves an answer, and clears those that were given for the old one. Pass a new object instead of
  * changing a stored one.
@@ -58,7 +63,7 @@ export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | nu
 const corrections = () => (fieldOf(fields, 'unsent_corrections').peek() ?? []) as string[];
 
 function noteCorrection(key: AnswerKey, value: unknown) {
-  if (codeOf(fieldOf(fields, key).peek() ?? null) === codeOf(value ?? null)) return;
+  if (isSame(fieldOf(fields, key).peek(), value)) return;
   const keys = new Set([...corrections(), key, ...(dependents[key] ?? [])]);
   fieldOf(fields, 'unsent_corrections').value = [...keys];
 }
@@ -71,6 +76,12 @@ export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> |
 /** The submitted application has the corrections: from now on its answers count again. */
 export const correctionsSent = () => write('unsent_corrections', null);
 
+/**
+ * The last value of answers that others depend on, kept while they are cleared: the same one may come
+ * back.
+ */
+const lastValues = new Map<string, unknown>();
+
 function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   const field = fieldOf(fields, key);
   if (!isPresuming) presumed.delete(key);
@@ -78,7 +89,7 @@ function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined)
   const own = value ? dependents[key] : undefined;
   batch(() => {
     const before = field.peek() || lastValues.get(key);
-    if (own && before && codeOf(before) !== codeOf(value)) {
+    if (own && before && !isSame(before, value)) {
       own.forEach(forget);
       if (recognisedFor.includes(key)) session.isOCR = false;
     }
@@ -86,14 +97,6 @@ function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined)
     field.value = value ?? null;
   });
 }
-
-/**
- * The last value of answers that others depend on, kept while they are cleared: the same one may come
- * back.
- */
-const lastValues = new Map<string, unknown>();
-const codeOf = (answer: unknown) =>
-  JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : answer);
 
 /** Clears an answer, and the picture whose address it is. */
 function forget(key: AnswerKey) {
@@ -129,7 +132,7 @@ export function fillGaps(kept: Record<string, unknown>) {
   const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
   const foreign = Object.entries(dependents).flatMap(([key, own]) => {
     const [now, before] = [fieldOf(fields, key).peek(), kept[key]];
-    return isNewer(key) && now && before && codeOf(now) !== codeOf(before) ? own : [];
+    return isNewer(key) && now && before && !isSame(now, before) ? own : [];
   });
   batch(() => {
     for (const [key, value] of Object.entries(kept)) {
