@@ -3,6 +3,8 @@ import { getFormField } from '../model/oa-model.ts';
 import { lastPageKey } from './leave.ts';
 import { pageNamesFromStartToPage } from './ways.ts';
 
+const DOCUMENTS = 'OaHKDocumentOCRPage';
+
 /**
  * The pages to reopen: those of a submitted application, or a Hong Kong applicant's up to the last one
  * visited.
@@ -12,12 +14,12 @@ export function resumedPages(): string[] {
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
-  if (last === 'OaHKDocumentOCRPage') return [last];
-  const isBefore = last === 'OaHKTravelDocumentPage';
-  return ['OaHKDocumentOCRPage', ...(isBefore ? [last] : pagesUpTo(last))];
+  return last === DOCUMENTS ? [last] : [DOCUMENTS, ...pagesUpTo(last)];
 }
 
+/** The pages after the documents, up to the last one visited. */
 function pagesUpTo(last: string): string[] {
+  if (last === 'OaHKTravelDocumentPage') return [last];
   if (last === 'OaVerifyPhonePage') return pageNamesFromStartToPage('OaHKAgreementPage');
   const pages = pageNamesFromStartToPage(last);
   return pages.at(-1) === last ? pages : ['OaHKBasicInfoPage'];
