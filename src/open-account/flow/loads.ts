@@ -21,6 +21,9 @@ export interface Loads {
   load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
 }
 
+/** More than there are from a call's answer to the next call that somebody makes of it. */
+const TURNS = 30;
+
 interface Failed {
   run(): void;
   reason: string;
@@ -29,6 +32,11 @@ interface Failed {
 export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   const running = signal(0);
   const failed = signal<readonly Failed[]>([]);
+  /** Later than the next call of a chain, which keeps the same loading view, and in time for the next frame. */
+  async function uncover() {
+    for (let turn = 0; turn < TURNS; turn++) await null;
+    running.value--;
+  }
   return {
     cover: computed(() => (running.value ? 'loading' : failed.value.length ? 'retry' : null)),
     reason: computed(() => failed.value.find(({ reason }) => reason)?.reason ?? ''),
@@ -44,8 +52,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
           });
           const reply = await outcomeOf(call);
           if (end?.aborted) return;
-          // later than the next call of a chain, which keeps the same loading view
-          setTimeout(() => running.value--);
+          uncover();
           if (reply.isSuccess) return resolve(reply);
           const reason = reply.errorData.errorDescription;
           if (telling === 'retry') {
