@@ -37,7 +37,6 @@ const CONFIGURATION_MS = 3000;
  * page shows its coloured background alone until they are there.
  */
 export async function start(root: HTMLElement) {
-  window.onload = null;
   addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));
 
@@ -53,7 +52,12 @@ export async function start(root: HTMLElement) {
 
   preloadScreen(name);
   // behind the code and before the first answers: a font that comes after them would move the texts
-  loadFont();
+  let drawn = () => {};
+  loadFont(
+    new Promise(resolve => {
+      drawn = resolve;
+    }),
+  );
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -75,6 +79,7 @@ export async function start(root: HTMLElement) {
   const { requestAnimationFrame } = options;
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
+  drawn();
   options.requestAnimationFrame = requestAnimationFrame!;
   root.onclick = null;
   window.earlyTap?.click();

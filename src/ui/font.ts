@@ -14,9 +14,10 @@ const face = (file: string, weight: string, unicodeRange: string) =>
 
 /**
  * DINPro is the host's, where it is installed; this font stands in for it. The stylesheet names only its bold
- * face: the others would be asked for in the midst of the first frame.
+ * face: the others would be asked for in the midst of the first frame. Before the page is drawn anew they wait
+ * for that: all texts are laid out again for them.
  */
-export async function loadFont() {
+export async function loadFont(isDrawn?: Promise<void>) {
   const faces = [face(regular, '400', latin), face(medium, '500', latin)];
   if (currentLanguage.value.language === 'vi')
     faces.push(
@@ -24,7 +25,7 @@ export async function loadFont() {
       face(mediumVietnamese, '500', vietnamese),
     );
   try {
-    await Promise.all(faces.map(face => face.load()));
+    await Promise.all([...faces.map(face => face.load()), isDrawn]);
   } catch {
     return;
   }

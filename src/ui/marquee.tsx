@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import styles from './marquee.module.css';
 
 interface MarqueeProps {
@@ -11,7 +11,7 @@ interface MarqueeProps {
 export function Marquee({ text, speed }: MarqueeProps) {
   const line = useRef<HTMLSpanElement>(null);
   const [width, setWidth] = useState(0);
-  useLayoutEffect(() => {
+  useEffect(() => {
     const { offsetWidth, parentElement } = line.current!;
     setWidth(offsetWidth > parentElement!.clientWidth ? offsetWidth : 0);
   }, [text]);
