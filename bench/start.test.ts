@@ -28,10 +28,10 @@ async function open(address: string, initialRoute = '', content = '', { latency 
   }
   await page.addInitScript(
     ([route, content]) => {
-      /** Knows the addresses of the back ends and handles nothing else. */
+      /** Knows the addresses of the back ends and has nothing to say to all else. */
       const answer = (message: string) => {
         const [, key] = atob(message).match(/getHostNameByKey..([\w.]+)/s) ?? [];
-        if (!key) return null;
+        if (!key) return btoa('\0\0');
         const url = `http://${key.toLowerCase()}.s-bench.localhost:${location.port}`;
         return btoa(`\0\x07${String.fromCharCode(url.length)}${url}`);
       };
