@@ -9,6 +9,7 @@ import { contentPolicy } from './scripts/content-policy.ts';
 import { fontLicence } from './scripts/font-licence.ts';
 import { openRoute } from './scripts/open-route.ts';
 
+const checks = { bundlerTimings: false };
 const page = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 /**
@@ -51,7 +52,15 @@ export default defineConfig(({ mode }) => {
                 empty: page('preview/empty.html'),
                 host: page('preview/host/start.ts'),
               },
+              checks,
               output: {
+                // steps load the same files here as in the module; the empty page needs nothing but Preact
+                codeSplitting: {
+                  groups: [
+                    { name: 'preact', test: /node_modules.preact.(dist|jsx-runtime)/, priority: 9 },
+                    ...codeFiles,
+                  ],
+                },
                 entryFileNames: ({ name }) =>
                   name === 'host' ? 'preview/host.js' : 'preview/assets/[name]-[hash].js',
                 chunkFileNames: 'preview/assets/[name]-[hash].js',
@@ -64,7 +73,7 @@ export default defineConfig(({ mode }) => {
                   ? page('index.html')
                   : [page('index.html'), page('debug.html')],
               output: { codeSplitting: { groups: codeFiles } },
-              checks: { bundlerTimings: false },
+              checks,
             },
     },
     test: {

@@ -12,9 +12,13 @@ export const previewUrl = inject('previewUrl');
 export async function slowPhone(rate: number): Promise<Page> {
   const context = await browser.newContext({ viewport: { width: 360, height: 740 } });
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate });
+  await slowDown(page, rate);
   return page;
+}
+
+export async function slowDown(page: Page, rate: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
 /** What had come by a moment of the page, as it weighs on the line, in kilobytes. */

@@ -3,6 +3,7 @@ import { effect } from '@preact/signals';
 import { start } from '../../src/app/start.tsx';
 import type { FormStepState } from '../../src/open-account/flow/form-step.tsx';
 import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
+import { loadStepParts } from '../../src/open-account/flow/step-parts.ts';
 import { updateLicense } from '../../src/open-account/model/license.ts';
 import { getFormField } from '../../src/open-account/model/oa-model.ts';
 import { initOaFormMap } from '../../src/open-account/model/saved-application.ts';
@@ -18,6 +19,13 @@ initOaFormMap(query.get('answers') || '{}');
 updateLicense(getFormField('license'));
 Object.assign(session, { isShowInitDialog: true }, JSON.parse(query.get('flow') || '{}'));
 
+declare global {
+  interface Window {
+    /** For the benchmark, once all is there that steps share. */
+    pushPages?: typeof pushPages;
+  }
+}
+
 /** The country step writes its defaults first. */
 const begun = new Promise<void>(resolve => {
   effect(() => {
@@ -32,3 +40,5 @@ await start(root);
 await begun;
 await pushPages([query.get('step') ?? 'OaSelectCountryPage']);
 root.inert = false;
+await loadStepParts();
+window.pushPages = pushPages;
