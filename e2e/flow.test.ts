@@ -43,6 +43,27 @@ test('an applicant chooses countries and a kind of account, goes back, and finds
   await phone.close();
 });
 
+test('the second of two quick taps is not for the next step, also where motion is reduced', async () => {
+  const phone = await openCountries();
+  const { page } = phone;
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const client = await page.context().newCDPSession(page);
+  await client.send('Animation.enable');
+  await button(phone, 'Continue').click({ trial: true });
+  // from here on the first moments last
+  await client.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  await button(phone, 'Continue').click();
+  await heading(phone, 'Personal Information').waitFor();
+  const { x, y } = (await button(phone, 'Continue').boundingBox())!;
+  const wrong = page.getByText('Please select Document Type');
+  await page.mouse.click(x + 20, y + 20);
+  expect(await wrong.count()).toBe(0);
+  // from the keyboard it counts at once
+  await button(phone, 'Continue').press('Enter');
+  await wrong.waitFor();
+  await phone.close();
+});
+
 test('every outcome of a load ends in words and a way on; closing remembers the step', async () => {
   const reason = 'We are closed until noon.';
   const refusal = { is_succ: false, data: { error_code: 1, error_description: reason } };
