@@ -58,8 +58,9 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
   await see(phone, '896');
   await phone.expectAccessible();
 
-  await tap(phone, 'Back');
+  await page.getByRole('button', { name: 'Back' }).last().dblclick();
   await see(phone, '896');
+  expect(await phone.sent('closeFlutterPage')).toEqual([]);
   await tap(phone, 'History');
   await see(phone, 'Daily check-in');
   await phone.expectAccessible();
