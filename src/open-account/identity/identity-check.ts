@@ -37,15 +37,13 @@ function secondDocument() {
   );
 }
 
-/** Asks the server whether it would accept this document and e-mail address. */
-export const checkDocument = (email: string | null = null) =>
-  checkBaseInfo({
-    ...identityDocument(),
-    ...secondDocument(),
-    email,
-    process: session.isContinueStatus ? 'modify' : null,
-    accountType: getFormField('open_account_type') || 'bs',
-  });
+/** What the server has to know to say whether it would accept an application. */
+export const documentsToCheck = () => ({
+  ...identityDocument(),
+  ...{ idNo2: null, idType2: null, issueCountry2: null },
+  ...secondDocument(),
+  accountType: getFormField('open_account_type') || 'bs',
+});
 
 interface IdentityCheck {
   /** The login has no e-mail address: the typed one is checked and bound. */
@@ -63,8 +61,10 @@ export async function checkIdentity(
   { withEmail, oldest = Number.POSITIVE_INFINITY }: IdentityCheck,
 ): Promise<boolean> {
   const email = withEmail ? getFormField('email') : null;
+  const process = session.isContinueStatus ? 'modify' : null;
+  const check = () => checkBaseInfo({ ...documentsToCheck(), email, process });
   const isKnown = isMasked(getFormField('oversea1_id_number'), 'mask_id_no');
-  if (!isKnown && !(await step.load(() => checkDocument(email), 'toast')).isSuccess) return false;
+  if (!isKnown && !(await step.load(check, 'toast')).isSuccess) return false;
   if (withEmail && !(await bindTypedEmail(step))) return false;
   const age = getAge();
   if (age >= 18 && age <= oldest) return true;

@@ -41,7 +41,14 @@ const dateOption: Reader<FormDataString> = (value, where) => {
 const application = {
   customer_id: idText,
   /** The application was sent and not refused: the server may have it. */
-  may_be_sent: bool(),
+  may_be_sent: record({
+    idNo: optional(text()),
+    idType: optional(text()),
+    idNo2: optional(text()),
+    idType2: optional(text()),
+    issueCountry2: optional(text()),
+    accountType: optional(text()),
+  }),
   ...all(
     text(),
     'license',

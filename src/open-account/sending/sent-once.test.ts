@@ -107,3 +107,15 @@ test('an answer may take a minute, and a success needs no customer id', async ()
   expect(stack.value.map(({ page }) => page)).toEqual(['B', 'OaCompletePage']);
   expect(waited).toMatchObject({ answer: 60_000 });
 });
+
+test('another document does not hide an application that the server may have', async () => {
+  await open('1');
+  fault = () => 2;
+  press();
+  await pass(5000);
+  fillForm({ oversea1_id_number: '2' });
+  fault = () => null;
+  press();
+  await pass(10_000);
+  expect(held).toEqual(['1']);
+});

@@ -2,7 +2,8 @@ import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isAndroid } from '../../platform/device.ts';
 import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
-import { checkDocument } from '../identity/identity-check.ts';
+import { documentsToCheck } from '../identity/identity-check.ts';
+import type { Answer } from '../model/answers.ts';
 import { isQVNZCountryChina } from '../model/country-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
@@ -17,6 +18,7 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { acceptRefusal, failure, isRefusal, success } from '../service/auth-response.ts';
+import { checkBaseInfo } from '../service/identity-operations.ts';
 import {
   applicationBody,
   hasMyInfoAddress,
@@ -66,7 +68,7 @@ export async function submitApplication(step: StackEntry): Promise<void> {
 
 /**
  * Until an application was refused the server may have it: the line may break before the answer, or the
- * page may end. Then the check of the document tells whether to send it again.
+ * page may end. Then the check of the documents that were sent tells whether to send it again.
  */
 async function send(): ReturnType<typeof openAccount> {
   let body: Record<string, unknown>;
@@ -75,17 +77,18 @@ async function send(): ReturnType<typeof openAccount> {
   } catch (error) {
     return failure((error as Error).message);
   }
-  if (getFormField('may_be_sent')) {
-    const check = await checkDocument();
+  const unsure = getFormField('may_be_sent');
+  if (unsure) {
+    const check = await checkBaseInfo(unsure);
     if (!check.isSuccess) return check;
   }
-  remember(true);
+  remember(documentsToCheck());
   const reply = await openAccount(body);
-  if (isRefusal(reply)) remember(false);
+  if (isRefusal(reply)) remember(null);
   return reply;
 }
 
-function remember(mayBeSent: boolean) {
+function remember(mayBeSent: Answer<'may_be_sent'> | null) {
   saveFormField('may_be_sent', mayBeSent);
   saveFormMapToFile();
 }
