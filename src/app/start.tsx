@@ -46,8 +46,10 @@ export async function start(root: HTMLElement) {
   if (route.configuration) updateCommonConfiguration(route.configuration);
   openedRoute.value = route;
   effect(() => {
-    document.documentElement.dataset.theme = theme.value;
-    document.documentElement.lang = textLanguage.value;
+    const page = document.documentElement;
+    page.dataset.theme = theme.value;
+    // told again, even the same language has the whole page styled anew
+    if (page.lang !== textLanguage.value) page.lang = textLanguage.value;
   });
 
   preloadScreen(name);
