@@ -7,17 +7,20 @@ import { ServerPicture } from '../../ui/server-picture.tsx';
 import { type CommunityActivityItem, handleJumpTarget } from '../data/community.ts';
 import { getCommunityActivity } from '../data/service.ts';
 import styles from './community.module.css';
+import type { Home } from './home-model.ts';
 
-/** What earns coins in the community; takes no room while there is nothing. */
-export function Community() {
+/** What earns coins in the community, below the tasks and after them; takes no room while there is nothing. */
+export function Community({ home }: { home: Home }) {
+  const isDue = home.areTasksAnswered.value;
   const [items, setItems] = useState<readonly CommunityActivityItem[]>([]);
   useEffect(() => {
+    if (!isDue) return;
     getCommunityActivity.quiet().then(({ data }) => {
       if (!data?.list.length) return;
       onImpressionExposure();
       setItems(data.list);
     });
-  }, []);
+  }, [isDue]);
   if (!items.length) return null;
   return (
     <section class={styles.community}>

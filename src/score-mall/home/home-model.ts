@@ -21,6 +21,8 @@ export function createHome(entryId: number) {
   const taskCombos = signal<readonly TaskCombo[]>([]);
   /** Why there are no tasks to show. */
   const taskFailure = signal<string | null>(null);
+  /** Whether the tasks have been answered, well or not: what stands below them waits for that. */
+  const areTasksAnswered = signal(false);
   const banners = signal<readonly StreamPopupMaterial[]>([]);
   /** The coins that the user has still to be told about. */
   const scoreExpire = signal<ScoreExpire | null>(null);
@@ -53,6 +55,7 @@ export function createHome(entryId: number) {
     if (data) taskCombos.value = data;
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
+    areTasksAnswered.value = true;
     return reason;
   }
 
@@ -98,6 +101,7 @@ export function createHome(entryId: number) {
     ...shown,
     taskCombos,
     taskFailure,
+    areTasksAnswered,
     banners,
     scoreExpire,
     ruleUrl: () => ruleUrl,

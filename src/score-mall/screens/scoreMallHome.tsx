@@ -1,4 +1,5 @@
 import { type Signal, useComputed, useSignal } from '@preact/signals';
+import type { ComponentChildren } from 'preact';
 import { useEffect, useMemo } from 'preact/hooks';
 import { openWeb } from '../../common/open-web.ts';
 import { onActionClick, onPageView } from '../../common/track.ts';
@@ -47,7 +48,14 @@ export default function ScoreMallHome() {
         barAlpha.value = Math.trunc((255 * Math.min(100, Math.max(0, scrollTop))) / 100);
       }}
     >
-      <Body home={home} />
+      <Body home={home}>
+        <Header home={home} />
+        <div class={styles.card}>
+          <Banners home={home} />
+          <Tasks home={home} />
+        </div>
+        <Community home={home} />
+      </Body>
     </Page>
   );
 }
@@ -91,18 +99,9 @@ function History() {
   );
 }
 
-function Body({ home }: { home: Home }) {
-  return (
-    <div class={`${styles.body} ${home.scoreExpire.value ? styles.warned : ''}`}>
-      <Header home={home} />
-      <div class={styles.card}>
-        <Banners home={home} />
-        <Tasks home={home} />
-      </div>
-      <Community />
-    </div>
-  );
-}
+const Body = ({ home, children }: { home: Home; children: ComponentChildren }) => (
+  <div class={`${styles.body} ${home.scoreExpire.value ? styles.warned : ''}`}>{children}</div>
+);
 
 function Banners({ home }: { home: Home }) {
   const banners = home.banners.value;
