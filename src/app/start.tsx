@@ -54,12 +54,7 @@ export async function start(root: HTMLElement) {
 
   preloadScreen(name);
   // behind the code and before the first answers: a font that comes after them would move the texts
-  let drawn = () => {};
-  loadFont(
-    new Promise(resolve => {
-      drawn = resolve;
-    }),
-  );
+  loadFont();
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -81,7 +76,6 @@ export async function start(root: HTMLElement) {
   const { requestAnimationFrame } = options;
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
-  drawn();
   options.requestAnimationFrame = requestAnimationFrame!;
   root.onclick = null;
   window.earlyTap?.click();

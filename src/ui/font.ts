@@ -14,10 +14,10 @@ const face = (file: string, weight: string, unicodeRange: string) =>
 
 /**
  * DINPro is the host's, where it is installed; this font stands in for it. The stylesheet names only its bold
- * face: the others would be asked for in the midst of the first frame. Before the page is drawn anew they wait
- * for that: all texts are laid out again for them.
+ * face: the others would be asked for in the midst of the first frame. All texts are laid out again for them:
+ * best at once, while the page still waits for its code.
  */
-export async function loadFont(isDrawn?: Promise<void>) {
+export async function loadFont() {
   const faces = [face(regular, '400', latin), face(medium, '500', latin)];
   if (currentLanguage.value.language === 'vi')
     faces.push(
@@ -25,7 +25,7 @@ export async function loadFont(isDrawn?: Promise<void>) {
       face(mediumVietnamese, '500', vietnamese),
     );
   try {
-    await Promise.all([...faces.map(face => face.load()), isDrawn]);
+    await Promise.all(faces.map(face => face.load()));
   } catch {
     return;
   }
