@@ -14,8 +14,8 @@ const face = (file: string, weight: string, unicodeRange: string) =>
 
 /**
  * DINPro is the host's, where it is installed; this font stands in for it. The stylesheet names only its bold
- * face: the others would be asked for in the midst of the first frame. All texts are laid out again for them:
- * best at once, while the page still waits for its code.
+ * face, so that the others aren't fetched during the first frame. A new font lays out all texts again: that costs
+ * least while the page still waits for its code.
  */
 export async function loadFont() {
   const faces = [face(regular, '400', latin), face(medium, '500', latin)];

@@ -77,8 +77,8 @@ export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> |
 export const correctionsSent = () => write('unsent_corrections', null);
 
 /**
- * The last value of answers that others depend on, kept while they are cleared: the same one may come
- * back.
+ * What answers with dependents held last. An applicant who clears the country and picks the same one again
+ * keeps the answers that belong to it.
  */
 const lastValues = new Map<string, unknown>();
 

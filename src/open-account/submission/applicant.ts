@@ -35,7 +35,7 @@ export function readApplicant() {
 }
 export type Applicant = ReturnType<typeof readApplicant>;
 
-/** MyInfo's applicants are asked only where it doesn't tell the type of the document. */
+/** Applicants with MyInfo choose the issuer only if MyInfo left out the type of the document. */
 function issuerOf(isMyInfo: boolean): string | null {
   const chosen = codeOf('oversea1_issue_country');
   if (!isMyInfo) return chosen;

@@ -9,7 +9,7 @@ import { getCommunityActivity } from '../data/service.ts';
 import styles from './community.module.css';
 import type { Home } from './home-model.ts';
 
-/** What earns coins in the community, below the tasks and after them; takes no room while there is nothing. */
+/** Ways to earn coins in the community. Loaded after the tasks, which people come for; hidden while empty. */
 export function Community({ home }: { home: Home }) {
   const isDue = home.areTasksAnswered.value;
   const [items, setItems] = useState<readonly CommunityActivityItem[]>([]);
