@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { fillApplication, next } from './fill-application.ts';
 import { openPhone, type Phone } from './phone.ts';
 
-const sent = async (phone: Phone) =>
-  (await phone.received()).filter(({ path }) => path.endsWith('/account/open')).length;
+const sent = async (phone: Phone, what = '/account/open') =>
+  (await phone.received()).filter(({ path }) => path.endsWith(what)).length;
 
 test('a submitted application goes on at what is still open, however often the page ends', async () => {
   const phone = await openPhone({ route: 'OaPage', missing: 'PROOF_OF_ADDRESS,SIGNATURE' });
@@ -13,7 +13,7 @@ test('a submitted application goes on at what is still open, however often the p
   // the page ends while the server looks for what is missing
   await phone.spoil({ path: '/account/process', kind: 'stall' });
   await next(phone);
-  await expect.poll(() => sent(phone)).toBe(1);
+  await expect.poll(() => sent(phone, '/account/process')).toBe(1);
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP')))
     .toContain('"customer_id":"800001"');
