@@ -54,10 +54,16 @@ export default defineConfig(({ mode }) => {
               },
               checks,
               output: {
-                // steps load the same files here as in the module; the empty page needs nothing but Preact
+                // steps load the same files here as in the module; the empty page needs nothing but Preact, and
+                // a host beside the module must bring no second start-up, which would take its answers
                 codeSplitting: {
                   groups: [
                     { name: 'preact', test: /node_modules.preact.(dist|jsx-runtime)/, priority: 9 },
+                    {
+                      name: 'messages',
+                      test: /platform.(simulated-host|host-port|codec|log-lines|redact)\.ts/,
+                      priority: 9,
+                    },
                     ...codeFiles,
                   ],
                 },

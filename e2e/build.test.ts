@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { expect, test } from 'vitest';
+import { openPhone } from './phone.ts';
 
 test('a build tells which settings are missing or have a wrong form', () => {
   const settings = {
@@ -17,4 +18,19 @@ test('a build tells which settings are missing or have a wrong form', () => {
   expect(stderr).toContain('CORVAN_BODY_KEY is not 16 ASCII characters');
   expect(stderr).toContain('CORVAN_MEDIA_SITE is not an https address without a path');
   expect(stderr).not.toContain('CORVAN_AUSTRALIAN_SITE');
+});
+
+test('the simulated host brings no part of the module that would take its answers', async () => {
+  const { page, close } = await openPhone();
+  const code = await page.evaluate(async () => {
+    const files = performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.includes('/preview/assets/'));
+    return (
+      await Promise.all(files.map(({ name }) => fetch(name).then(file => file.text())))
+    ).join();
+  });
+  expect(code).toContain('corvanInitialRoute');
+  expect(code).not.toMatch(/["'`]getCommonConfiguration["'`]/);
+  await close();
 });

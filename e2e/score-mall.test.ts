@@ -218,9 +218,10 @@ test('a redemption that a gateway gave up on is looked for, also by the next pag
   await phone.spoil(givesUp, givesUp);
   await redeemVoucher(phone);
   await see(phone, /We don’t know yet whether “\$5 commission voucher” was redeemed/);
-  await phone.expectAccessible();
+  // at once: the next look at the spent coins, 5 s later, finds it
   await tap(phone, 'Redeem Now');
   await page.getByRole('dialog', { name: /We don’t know yet/ }).waitFor();
+  await phone.expectAccessible();
   const success = page.getByText('Exchange success');
   const nextCheck = async () => {
     await page.clock.fastForward(5000);
