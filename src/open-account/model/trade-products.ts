@@ -34,6 +34,20 @@ export const wasAppliedFor = (perm: string) =>
 export const isGranted = (perm: KeyOf<boolean>) =>
   getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
 
+const COMPLEX = ['opt_perm', 'fut_perm'];
+
+/**
+ * What the applicant has traded, as positions in Singapore's account review: funds, and options and futures
+ * if the account is for them. Stored only once the applicant changes it, so it follows the switches until then.
+ */
+export const tradedProducts = (): number[] =>
+  getFormField('regulatory_car_a') ?? [
+    0,
+    ...COMPLEX.flatMap((wanted, place) =>
+      offeredGroups().some(({ perm }) => perm === wanted && isGranted(perm)) ? [place + 1] : [],
+    ),
+  ];
+
 /** The products whose agreements are needed. Bonds count even where they aren't offered. */
 export const chosenProducts = (): string =>
   productGroups()

@@ -1,11 +1,12 @@
 import type { KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { tradedProducts } from '../model/trade-products.ts';
 import { server } from './applicant.ts';
 
 /** The ticked positions as the server counts them: from 1, in the third question from 11. */
-export function getCarValue(key: KeyOf<number[]>): string {
+export function getCarValue(key: KeyOf<number[]>, ticked = getFormField(key)): string {
   const first = key === 'regulatory_car_c' ? 11 : 1;
-  return (getFormField(key) ?? []).map(position => position + first).join(',');
+  return (ticked ?? []).map(position => position + first).join(',');
 }
 
 const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
@@ -20,7 +21,7 @@ const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
 export function customerAccountReview() {
   const courses = getFormField('regulatory_car_d1');
   return {
-    A: choices(getCarValue('regulatory_car_a')),
+    A: choices(getCarValue('regulatory_car_a', tradedProducts())),
     A2: choices((getFormField('regulatory_car_a2_new') ?? 0) === 0 ? '12' : ''),
     B1: choices(getCarValue('regulatory_car_b1'), {
       college: getFormField('regulatory_car_b1_college'),

@@ -7,7 +7,6 @@ import { hint, title } from '../../form/builders.ts';
 import type { Form } from '../../form/form.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { deliverPictures } from '../../pictures/slot.ts';
 import {
   details,
@@ -34,7 +33,6 @@ export default formStep({
   own,
 
   prepare({ state: { own } }: Step) {
-    if (!getFormField('regulatory_car_a')) saveFormField('regulatory_car_a', tradedProducts());
     for (const { defaults = [] } of own.open.peek())
       for (const [key, answer] of defaults)
         if (getFormField(key) === null) saveFormField(key, answer);
@@ -89,11 +87,3 @@ const heading = (section: Section, isOpen: boolean, { state }: Step): FormItem =
 
 /** Scrolls once the new items are drawn. */
 const showEnd = (form: Form) => requestAnimationFrame(() => form.scrollToBottom());
-
-/** Funds, and options and futures if the account is for them. */
-const tradedProducts = () => [
-  0,
-  ...['opt_perm', 'fut_perm'].flatMap((wanted, place) =>
-    offeredGroups().some(({ perm }) => perm === wanted && isGranted(perm)) ? [place + 1] : [],
-  ),
-];

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { getFormField } from '../../model/oa-model.ts';
+import type { FormStepEntry } from '../../flow/form-step.tsx';
+import { topStep } from '../../flow/stack.ts';
+import { saveFormField } from '../../model/oa-model.ts';
 import { TradeProduct } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import { customerAccountReview } from '../../submission/customer-account-review.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaSGCARPage from './OaSGCARPage.tsx';
@@ -22,8 +25,21 @@ test.each([
   [['opt_perm', 'fut_perm'], { opt_perm: false }, [0, 2]],
   [['opt_perm'], { regulatory_car_a: [] }, []],
 ])('of %j with %j are ticked as traded: %j', async (products, answers, ticked) => {
-  await open(answers, products);
-  expect(getFormField('regulatory_car_a')).toEqual(ticked);
+  const { item } = await open(answers, products);
+  expect(item('regulatory_car_a')?.value).toEqual(ticked);
+});
+
+test('what was ticked for the applicant follows the products, their own ticks stay', async () => {
+  const { item, answer } = await open({}, ['opt_perm', 'fut_perm']);
+  const shownAndSent = () => {
+    (topStep() as FormStepEntry).state.form.refresh();
+    return [item('regulatory_car_a')?.value, customerAccountReview().A.choices];
+  };
+  saveFormField('opt_perm', false);
+  expect(shownAndSent()).toEqual([[0, 2], '1,3']);
+  answer('regulatory_car_a', [2, 4]);
+  saveFormField('fut_perm', false);
+  expect(shownAndSent()).toEqual([[2, 4], '3,5']);
 });
 
 const NONE = { regulatory_car_a: [] };

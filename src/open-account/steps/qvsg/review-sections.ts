@@ -11,6 +11,7 @@ import { required, valid } from '../../form/validators.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
+import { tradedProducts } from '../../model/trade-products.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
@@ -55,17 +56,21 @@ const has = (key: AnswerKey) => !!getFormField(key);
 const ticked = (key: KeyOf<number[]>) => !!getFormField(key)?.length;
 /** Experience, education or work that makes a course unnecessary. */
 export const isVersed = () =>
-  (
-    ['regulatory_car_a', 'regulatory_car_b1', 'regulatory_car_b2', 'regulatory_car_c'] as const
-  ).some(ticked);
+  tradedProducts().length > 0 ||
+  (['regulatory_car_b1', 'regulatory_car_b2', 'regulatory_car_c'] as const).some(ticked);
 
 /** Positions are stored: the options must keep their order. */
-const ticks = (key: KeyOf<number[]>, question: TextKey, options: readonly TextKey[]) =>
+const ticks = (
+  key: KeyOf<number[]>,
+  question: TextKey,
+  options: readonly TextKey[],
+  value = getFormField(key) ?? [],
+) =>
   checkBoxes(
     key,
     t(question),
     options.map(text => t(text)),
-    { optional: true },
+    { optional: true, value },
   );
 
 const detail = (key: KeyOf<string>, question: TextKey) =>
@@ -75,14 +80,19 @@ export const investment: Section = {
   title: 'oaCarInvestExp',
   defaults: [['regulatory_car_a2_new', YES]],
   items: () => [
-    ticks('regulatory_car_a', 'oaCarInvestExpTips', [
-      'oaCarInvestExpItem1',
-      'oaCarInvestExpItem2',
-      'oaCarInvestExpItem3',
-      'oaCarInvestExpItem4',
-      'oaCarInvestExpItem5',
-      'oaCarInvestExpItem6',
-    ]),
+    ticks(
+      'regulatory_car_a',
+      'oaCarInvestExpTips',
+      [
+        'oaCarInvestExpItem1',
+        'oaCarInvestExpItem2',
+        'oaCarInvestExpItem3',
+        'oaCarInvestExpItem4',
+        'oaCarInvestExpItem5',
+        'oaCarInvestExpItem6',
+      ],
+      tradedProducts(),
+    ),
     yesNo('regulatory_car_a2_new', t('oaCarA2Title')),
   ],
   lacks: () => false,
