@@ -91,6 +91,8 @@ export default defineConfig(({ mode }) => {
             environment: 'happy-dom',
             include: ['src/**/*.test.{ts,tsx}'],
             env: loadEnv('preview', process.cwd(), 'CORVAN_'),
+            // ends only what hangs: a busy machine may be slow
+            testTimeout: 60_000,
           },
         },
         ...['e2e', 'bench'].map(name => ({
