@@ -46,6 +46,8 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     ...travelDocumentPictures,
     // not every entity offers both kinds of account
     'account_capability',
+    // "ib" accounts of most entities presume speculation
+    'invest_target_enum_values',
     // each entity numbers these choices in its own way
     'employment_income_source',
     'stk_trade_year',

@@ -48,12 +48,18 @@ export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
   ];
 }
 
+/**
+ * Presumes the usual objectives. Those from another kind of account that the purposes rule out are dropped:
+ * nobody could untick them.
+ */
 export function prepareObjectives() {
-  if (!getFormField('invest_target_enum_values'))
-    saveFormField(
-      'invest_target_enum_values',
-      isIbAccount() ? [SPECULATION, TRADING_PROFITS] : [TRADING_PROFITS],
-    );
+  const stored = getFormField('invest_target_enum_values');
+  const usual = isIbAccount() && !isQVLX() ? [SPECULATION, TRADING_PROFITS] : [TRADING_PROFITS];
+  const banned = asksPurpose()
+    ? getTargetBanList(getFormField('open_account_purpose_enum_values') ?? [])
+    : [];
+  const allowed = (stored ?? usual).filter(code => !banned.includes(code));
+  if (allowed.length !== stored?.length) saveFormField('invest_target_enum_values', allowed);
 }
 
 /**

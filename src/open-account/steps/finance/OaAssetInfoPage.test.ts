@@ -97,6 +97,11 @@ test('a margin account that may only trade stocks needs no more than cash', asyn
   expect(message()).toBe('');
 });
 
+test('speculation, presumed for an "ib" account, goes with it', async () => {
+  await open({ ...ib, open_account_type: 'bs', invest_target_enum_values: [0, 1] });
+  expect(getFormField('invest_target_enum_values')).toEqual([1]);
+});
+
 test('purposes rule objectives out, which start anew with another purpose', async () => {
   const { answer, item, complaint } = await open({ invest_target_enum_values: [2, 3] });
   const banned = () => {

@@ -38,6 +38,11 @@ test('the agreements are those of the products, always for a margin account', as
   await vi.waitFor(() => expect(getFormField('agreement_ids')).toBe('3'));
 });
 
+test('"ib" accounts presume no speculation here', async () => {
+  await open({ ...taxIn('SGP'), open_account_type: 'ib' });
+  expect(getFormField('invest_target_enum_values')).toEqual([1]);
+});
+
 const unemployed = { employment_status: EmploymentStatus({ server: 3 }) };
 const card = { oversea1_id_type_model: { id_type: 'national_ids' }, oversea1_id_number: 'K1' };
 test.each<[string, Answers, string[], unknown]>([
