@@ -184,7 +184,7 @@ function showsTravelDocument() {
 }
 
 /** Others show their face, or need no further check. */
-function isPhoneVerified() {
+export function isPhoneVerified() {
   return (isQVNZ() || isTUVO()) && !isIbAccount();
 }
 

@@ -1,6 +1,6 @@
-import { leaveFlow, settleApplication } from '../flow/leave.ts';
+import { closeAndRemember, leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { nextPageNameAfterOpen } from '../flow/ways.ts';
+import { isPhoneVerified, nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isIbAccount } from '../model/account-type.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
@@ -24,20 +24,24 @@ export async function collectWhatIsMissing(step: StackEntry) {
 }
 
 const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
+const isFaceVerified = () => (isQVLX() || isQVSG()) && !isIbAccount() && !isFromMyInfo();
 
-/** Opens the page for the next missing item. If nothing is missing, the flow ends. */
+/**
+ * Opens the page for the next missing item. If nothing is missing, the flow ends; the next launch goes on
+ * with the checks that may still be due.
+ */
 export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
   // only residents of Hong Kong can correct what was sent
   if (next) return isQVHK() && !isHkApplication() ? step.replace(next) : step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
+  if (isPhoneVerified() || isFaceVerified()) return closeAndRemember();
   settleApplication();
   leaveFlow();
 }
 
 /** After the signature nothing is missing: goes on, for QVLX and QVSG by way of the face check. */
 export function openChecks(step: StackEntry) {
-  const showsFace = (isQVLX() || isQVSG()) && !isIbAccount() && !isFromMyInfo();
-  return showsFace ? startFaceVerify(() => step.next()) : step.next();
+  return isFaceVerified() ? startFaceVerify(() => step.next()) : step.next();
 }
