@@ -54,7 +54,8 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     'Please go to the "reward center" to check the $5 commission voucher you redeemed',
   );
   await phone.expectAccessible();
-  await tap(phone, 'Confirm');
+  // the second tap opens none of the gifts below
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await see(phone, '896');
   await phone.expectAccessible();
 

@@ -31,6 +31,8 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
+      {/* the second of two quick taps was meant for what has just gone, not for what lay below it */}
+      {leaving.some(({ kind }) => kind === 'float') && <div class={styles.shield} />}
       <ToastView theme={top && themeOfEntry(top)} />
     </>
   );
