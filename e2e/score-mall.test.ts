@@ -87,7 +87,11 @@ test('a late check-in waits until its person is back on the home', async () => {
     await late;
     await route.continue();
   });
+  const asked = phone.page.waitForRequest(/sign_in/);
   await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  await asked;
+  await comeBack(phone);
+  await expect.poll(() => calls(phone, 'user/sign')).toBe(2);
   await tap(phone, 'History');
   await see(phone, 'Collection Record');
   answer();
@@ -102,6 +106,7 @@ test('a late check-in waits until its person is back on the home', async () => {
   await see(phone, '1286');
   await comeBack(phone);
   await see(phone, '1296');
+  expect(await calls(phone, 'sign_in')).toBe(1);
   await phone.close();
 });
 
@@ -184,6 +189,7 @@ test('tasks that cannot be loaded say so once; a claimed one asks for its list u
   await told.waitFor();
   expect(await told.count()).toBe(1);
   await tap(phone, 'Retry');
+  await phone.page.getByRole('button', { name: /^Claim/ }).waitFor();
   await phone.spoil({ path: 'task/combos', kind: 'html' });
   await tap(phone, /^Claim/);
   await see(phone, 'Claim successfully, complete the mission!');

@@ -26,6 +26,7 @@ export function createCheckIn(entryId: number) {
   /** The balance after the check-in, held back until the coins have flown. */
   let afterCheckIn: ReturnType<typeof readSignInfo> | null = null;
   let checkInDay = today();
+  let underway: Promise<string | null> | null = null;
   let isWaiting = false;
   let dialogTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -59,7 +60,14 @@ export function createCheckIn(entryId: number) {
   }
 
   /** Every visit asks for the day's check-in; only the first of a day has something to celebrate. */
-  async function checkIn() {
+  function checkIn() {
+    underway ??= sendCheckIn().finally(() => {
+      underway = null;
+    });
+    return underway;
+  }
+
+  async function sendCheckIn() {
     const day = today();
     const { data, message } = await signIn.quiet();
     isCheckInFailed.value = !data;
@@ -77,6 +85,7 @@ export function createCheckIn(entryId: number) {
   async function checkInWhenDue() {
     if (isWaiting || !isDue()) return null;
     isWaiting = true;
+    await underway;
     const isThere = await uncovered(entryId);
     isWaiting = false;
     return isThere && isDue() ? checkIn() : null;
