@@ -279,6 +279,32 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
   await phone.close();
 });
 
+test('a redemption that ends after its page has been left is told, with its balance, on the next one', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  const { page } = phone;
+  let answer = () => {};
+  const late = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/shop\/exchange/, async route => {
+    await late;
+    await route.continue();
+  });
+  await page.goto(phone.url.replace('unknown', 'scoreMallHome'));
+  await tap(phone, 'Got it');
+  await tap(phone, 'Redeem Gifts');
+  await redeemVoucher(phone);
+  await page.keyboard.press('Escape');
+  await tap(phone, 'Back');
+  await tap(phone, 'Redeem Gifts');
+  await see(phone, '1296');
+  await tap(phone, /5 commission voucher/);
+  answer();
+  await see(phone, 'Exchange success');
+  await see(phone, '896');
+  await phone.close();
+});
+
 test('the list of done tasks grows to its end, also after a page that failed', async () => {
   const phone = await openPhone({
     route: 'scoreMallTaskRecords',

@@ -6,7 +6,7 @@ import { remove, uncovered } from '../../ui/navigator.ts';
 import { dismissToast, showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
 import * as service from '../data/service.ts';
-import { setScore } from '../score-observer.ts';
+import { onScore, setScore } from '../score-observer.ts';
 import { addStat } from '../statistics.ts';
 import {
   openRedemption,
@@ -48,11 +48,8 @@ export function createExchange() {
   async function refreshUserScore() {
     const askedAt = performance.now();
     const { data, message } = await service.getUserSignInfo.quiet();
-    if (!data || askedAt < shownSince) return data ? null : message;
-    shownSince = askedAt;
-    balance.value = data.userScore;
-    setScore(data.userScore, askedAt);
-    return null;
+    if (data) setScore(data.userScore, askedAt);
+    return data ? null : message;
   }
 
   /** What the page itself can't show of a failure a toast tells. */
@@ -123,7 +120,13 @@ export function createExchange() {
     else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(name ?? '')), { title });
   }
 
+  // a redemption may end after its page has been left for another one
+  const leave = onScore((score, askedAt) => {
+    if (askedAt < shownSince) return;
+    shownSince = askedAt;
+    balance.value = score;
+  });
   refresh();
-  return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle };
+  return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle, leave };
 }
 export type Exchange = ReturnType<typeof createExchange>;

@@ -22,7 +22,10 @@ import styles from './scoreMallExchangeGift.module.css';
 
 export default function ScoreMallExchange() {
   const exchange = useMemo(createExchange, []);
-  useEffect(() => onPageView('鸾币商城页'), []);
+  useEffect(() => {
+    onPageView('鸾币商城页');
+    return exchange.leave;
+  }, []);
   return (
     <Page behindBar barTheme="white" title={t('scoreMallExchangeGift')} class={styles.page}>
       <div class={styles.screen}>
