@@ -68,9 +68,12 @@ test('a correction takes back what was given up, since the server keeps what it 
   saveFormField('tax_country', CountryInfo({ country_code: 'CHN' }));
   saveFormField('tax_number_switch', false);
   saveFormField('no_tax_reason', option('', '1'));
+  saveFormField('employment_status', { value: 'Student', server: 2 });
+  saveFormField('HK_INVEST_TARGET_OTHER', null);
   expect(hkSubmitData({ isModify: true })).toMatchObject({
     ...{ stk_perm: 0, stk_short: 0, opt_perm: 1, opt_trade_year: 22 },
     ...{ tax_identification_number: '', tax_identification_reason: '1' },
+    ...{ additional_source_income: '', source_type_desc_other: '', invest_target_other: '' },
   });
   session.isContinueStatus = false;
   expect(hkSubmitData()).not.toHaveProperty('tax_identification_number');

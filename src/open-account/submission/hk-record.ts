@@ -16,6 +16,8 @@ export interface HkRow {
   restore?: (value: unknown, record: ServerRecord) => unknown;
   /** The employment statuses that are asked; all by default. */
   jobs?: number[];
+  /** The text belongs to another answer. Without that a correction takes it back. */
+  isTakenBack?: true;
 }
 
 /** The error for a missing answer. Its message is shown to the applicant. */
@@ -46,6 +48,7 @@ const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
   ...sentOnly(server, field),
   restore: filled,
   jobs,
+  isTakenBack: true,
 });
 
 /** A text that explains a choice. */
@@ -54,6 +57,7 @@ const explained = (server: string, field: AnswerKey): HkRow => ({
   field,
   send: text => text ?? undefined,
   restore: filled,
+  isTakenBack: true,
 });
 
 type Choice = Exclude<Option, { tradeYears: unknown }>;

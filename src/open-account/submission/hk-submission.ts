@@ -106,10 +106,19 @@ function certifiedTaxNumber(residence: Residence): ServerRecord {
     : { reason: serverOf(reason), description: description ?? undefined };
 }
 
-/** A correction keeps what it leaves out: an answer that was given up is sent empty. */
-function givenUp(tax: ServerRecord): ServerRecord {
-  const keys = ['number', 'reason', 'description'].map(part => `tax_identification_${part}`);
-  const gone = keys.filter(key => tax[key] == null && customerInfo.data[key]);
+/** The texts that go with another answer, such as the employer with a job. */
+const dependentTexts = () => [
+  ...['number', 'reason', 'description'].map(part => `tax_identification_${part}`),
+  ...['additional_source_income', 'source_type_desc_other'],
+  ...Object.values<HkRow[]>(hkRows)
+    .flat()
+    .filter(({ isTakenBack }) => isTakenBack)
+    .map(({ server }) => server),
+];
+
+/** The server keeps what a correction leaves out: a text that was given up is sent empty. */
+function givenUp(changes: ServerRecord): ServerRecord {
+  const gone = dependentTexts().filter(key => changes[key] == null && customerInfo.data[key]);
   return Object.fromEntries(gone.map(key => [key, '']));
 }
 
@@ -182,17 +191,15 @@ function hkDisclosureData(): ServerRecord {
  */
 export function hkSubmitData({ isModify = false } = {}): ServerRecord {
   const idType = getFormField('oversea1_id_type_model')?.id_type;
-  const tax = mainTaxResidence();
   const taxResidences = otherTaxResidences();
-  return {
+  const answers: ServerRecord = {
     ...answersTo(hkRows.applicant),
     ...(isModify
       ? { legal_residence_country_description: getFormField('tel_code_explain') ?? undefined }
       : uploadedDocuments(idType)),
     ...(noJob(getFormField('employment_status')) && incomeWithoutJob()),
     ...identityDocument(idType),
-    ...tax,
-    ...(isModify && givenUp(tax)),
+    ...mainTaxResidence(),
     ...(isResidencePermit(idType) && travelDocument()),
     ...answersTo(hkRows.education),
     ...tradingPermissions(),
@@ -200,4 +207,5 @@ export function hkSubmitData({ isModify = false } = {}): ServerRecord {
     ...((taxResidences.length || isModify) && { crs_items: taxResidences }),
     regulatory_questionnaire: hkDisclosureData(),
   };
+  return isModify ? { ...answers, ...givenUp(answers) } : answers;
 }
