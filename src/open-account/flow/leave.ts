@@ -21,9 +21,10 @@ export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?
 /** The submitted application lacks nothing: the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
 
-/** Saves the application and the page to resume it from. */
+/** Saves the application and the page to resume it from; while the flow is opening that of before stays. */
 export function rememberPage() {
-  saveFormField(lastPageKey(), topStep()?.page);
+  const here = topStep();
+  if (here && !session.mayResume) saveFormField(lastPageKey(), here.page);
   saveFormMapToFile();
 }
 

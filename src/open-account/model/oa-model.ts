@@ -71,10 +71,14 @@ function noteCorrection(key: AnswerKey, value: unknown) {
 /** Takes over an answer of the submitted application, unless a correction of it waits to be sent. */
 export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   if (!corrections().includes(key)) write(key, value);
+  else if (!isSame(fieldOf(fields, key).peek(), value)) session.hasCorrections = true;
 }
 
 /** The submitted application has the corrections: from now on its answers count again. */
-export const correctionsSent = () => write('unsent_corrections', null);
+export function correctionsSent() {
+  session.hasCorrections = false;
+  write('unsent_corrections', null);
+}
 
 /**
  * What answers with dependents held last. An applicant who clears the country and picks the same one again

@@ -13,6 +13,8 @@ export const session = sharedState(() => ({
   isContinueStatus: false,
   /** False once a submitted Hong Kong application was reopened. */
   isFirstTimeEntry: true,
+  /** The applicant has answers that the submitted application lacks: they were never sent. */
+  hasCorrections: false,
   /** The flow may still resume at the page on which it was closed. */
   mayResume: false,
   /** The host has fixed the country. */

@@ -4,14 +4,13 @@ import { useBackGuard } from '../../ui/layers.tsx';
 import type { RouteParams } from '../../ui/screens.ts';
 import { FlowView } from '../flow/flow-view.tsx';
 import { launch } from '../flow/launch.ts';
-import { goBack } from '../flow/leave.ts';
+import { goBack, rememberPage } from '../flow/leave.ts';
 import { createLoads } from '../flow/loads.ts';
 import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
 import type { Step } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
 import { forgetForm } from '../model/oa-model.ts';
-import { saveFormMapToFile } from '../model/saved-application.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named for its page, in the folder of its subject or entity. */
@@ -55,7 +54,7 @@ export default function OaPage({ params }: { params: RouteParams }) {
 /** A hidden web view may never come back. */
 function saveWhenHidden() {
   const save = () => {
-    if (document.visibilityState === 'hidden') saveFormMapToFile();
+    if (document.visibilityState === 'hidden') rememberPage();
   };
   document.addEventListener('visibilitychange', save);
   return () => document.removeEventListener('visibilitychange', save);

@@ -3,6 +3,8 @@ import { hongKong } from '../../../preview/back-end/open-account/held-applicatio
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
+import { lastPageKey } from '../flow/leave.ts';
+import { correctedPages } from '../flow/resume.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
@@ -98,8 +100,10 @@ test('corrections outlast the end of the page until they are sent', async () => 
   saveFormField('home_flat', '9');
   saveFormField('employment_business', IndustryInfo({ code: 3 }));
   saveFormField('tax_country', CountryInfo({ country_code: 'CHN' }));
+  saveFormField(lastPageKey(), 'OaHKAddressInfoPage');
   await saveFormMapToFile();
   await restore(customer);
+  expect(correctedPages()).toEqual(['OaHKBasicInfoPage', 'OaHKAddressInfoPage']);
   const answers = () =>
     (['home_flat', 'home_floor', 'tax_number'] as const).map(key => getFormField(key));
   expect(answers()).toEqual(['9', '12', null]);
@@ -107,6 +111,7 @@ test('corrections outlast the end of the page until they are sent', async () => 
   correctionsSent();
   saveLocalFormData();
   expect(answers()).toEqual(['3', '12', 'A123456(7)']);
+  expect(correctedPages()).toEqual([]);
 });
 
 test('what the form shows of it', () => {

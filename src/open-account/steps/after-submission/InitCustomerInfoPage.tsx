@@ -1,3 +1,4 @@
+import { correctedPages } from '../../flow/resume.ts';
 import { topStep } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { nextPageNameAfterOpen, reopenedPages } from '../../flow/ways.ts';
@@ -8,16 +9,23 @@ import { startFaceVerify } from '../../sending/face-verify.ts';
 import { getCountryList } from '../../service/start-operations.ts';
 import { restoreCustomer } from '../../submission/restore-customer.ts';
 
-/** Reopens a submitted application at what it still lacks. Draws nothing itself. */
+/**
+ * Reopens a submitted application where it was being corrected, else at what it still lacks. Draws nothing
+ * itself.
+ */
 export default defineStep({
   canPop: () => false,
   async enter(step) {
+    session.mayResume = true;
     if (!isCountryListReady()) await step.load(getCountryList, 'retry');
     await step.load(restoreCustomer, 'retry');
     if (isQVHK()) {
       session.isContinueStatus = true;
       session.isFirstTimeEntry = false;
     }
+    session.mayResume = false;
+    const corrected = correctedPages();
+    if (corrected.length) return void step.replace(...corrected);
     step.replace(...reopenedPages());
     if (nextPageNameAfterOpen() === 'OaHKCompletePage')
       startFaceVerify(() => topStep()?.push('OaHKCompletePage'));
