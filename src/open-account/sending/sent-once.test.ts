@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type HttpRequest, request } from '../../common/http-client.ts';
 import { HttpError } from '../../common/http-error.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
+import { settleApplication } from '../flow/leave.ts';
 import { pushPages, resetStack, stack, topStep } from '../flow/stack.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import { restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
@@ -118,4 +119,16 @@ test('another document does not hide an application that the server may have', a
   press();
   await pass(10_000);
   expect(held).toEqual(['1']);
+});
+
+test('an accepted application does not stand in the way of the next one', async () => {
+  await open('1');
+  press();
+  await pass(5000);
+  await settleApplication();
+  await open();
+  fillForm({ oversea1_id_number: '2' });
+  press();
+  await pass(10_000);
+  expect(held).toEqual(['1', '2']);
 });

@@ -96,6 +96,8 @@ function remember(mayBeSent: Answer<'may_be_sent'> | null) {
 function accepted(customerId: string | null) {
   submission.isAccepted = true;
   saveFormField('customer_id', customerId);
+  // without an id only the check of its documents can find it after a reload
+  if (customerId) saveFormField('may_be_sent', null);
   saveFormMapToFile();
   const here = topStep();
   if (isHkApplication()) {
