@@ -28,6 +28,7 @@ function walk(answers: Answers): string {
     }
 }
 const china = { country_code: 'CHN' };
+const livesInChina = { country: china, live_country: china, tax_country: china };
 
 test.each<[string, Answers, way: string]>([
   [
@@ -37,12 +38,17 @@ test.each<[string, Answers, way: string]>([
   ],
   [
     'a mainland Chinese',
-    { license: 'QVNZ', country: china },
+    { license: 'QVNZ', ...livesInChina },
     'UploadPicMethod BaseInfo Occupation Investment AssetInfo Agreement',
   ],
   [
+    'a Chinese who lives in New Zealand',
+    { license: 'QVNZ', country: china, live_country: { country_code: 'NZL' } },
+    'UploadPicMethod BaseInfo OverseaAddress Occupation Investment AssetInfo Agreement',
+  ],
+  [
     'one who shows the card later',
-    { license: 'QVNZ', country: china, skip_ocr: true },
+    { license: 'QVNZ', ...livesInChina, skip_ocr: true },
     'BaseInfo Occupation Investment AssetInfo Agreement',
   ],
   [

@@ -166,8 +166,10 @@ function showsCard() {
   return isQVNZCountryChina() && getFormField('skip_ocr') !== true;
 }
 
+/** QVNZ has asked Chinese who live in China or Canada for it, with their identity card. */
 function isAddressAsked() {
-  return !isQVNZCountryChina() && !isFromMyInfo();
+  const isTold = isFourCountryChina() || isCountryChinaLiveCanada();
+  return !isFromMyInfo() && !(isQVNZCountryChina() && isTold);
 }
 
 function livesInHongKong() {

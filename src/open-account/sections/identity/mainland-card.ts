@@ -3,6 +3,7 @@ import { hint, textItem, warning, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { isFourCountryChina } from '../../model/country-rules.ts';
 import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
@@ -19,8 +20,13 @@ export const cardNumber = () =>
 
 const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
 
-/** The mainland identity card: its number and address, and the home address if that is another. */
+/**
+ * The mainland identity card: its number and address, and the home address if that is another. Who lives
+ * abroad is asked for the address on a page of its own.
+ */
 export function mainlandCard(step: SectionStep): FormItem[] {
+  if (!isFourCountryChina())
+    return shown([true, cardNumber], [!session.enableModified, () => correction(step)]);
   const { enableModified } = session;
   const livesElsewhere = enableModified && getFormField(LIVES_ELSEWHERE) === true;
   return shown(
