@@ -33,7 +33,10 @@ const fields: Record<string, Fields> = {
 };
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
-/** Fills the form from a picked suggestion. Parts that the service doesn't know stay as they are. */
+/**
+ * Fills the form from a picked suggestion. Parts that the service doesn't know are cleared: they belong to the
+ * address before.
+ */
 export async function fillAddress(id: string, { load, state }: SectionStep) {
   await load(async () => {
     const type = getFormField('home_address_type') ?? '';
@@ -41,18 +44,18 @@ export async function fillAddress(id: string, { load, state }: SectionStep) {
       ? getAddressMetaData(id)
       : placeParts(id));
     saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
-    if (type === 'AUS' && parts?.state)
-      saveFormField('oversea2_aus_state', fromShortName(parts.state));
+    if (type === 'AUS') {
+      saveFormField('oversea2_aus_state', parts?.state ? fromShortName(parts.state) : null);
+      saveFormField('oversea2_aus_street_type', null);
+    }
     return success();
   }, 'silent');
   state.form.refresh();
 }
 
 function saveParts(parts: AddressParts, fields: Fields) {
-  for (const [part, field] of Object.entries(fields)) {
-    const text = parts[part as keyof AddressParts];
-    if (text) saveFormField(field, text);
-  }
+  for (const [part, field] of Object.entries(fields))
+    saveFormField(field, parts[part as keyof AddressParts] || null);
 }
 
 /** The parts of a picked place, which is what most entities' suggestions are. */

@@ -1,14 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { pushPages, topStep } from '../../flow/stack.ts';
+import type { FormItemTextField } from '../../form/items.ts';
 import { setAusStates } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import { getGooglePlaceDetail } from '../../service/places.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
 
 vi.mock('../../model/track.ts');
+vi.mock('../../service/places.ts');
 
 const SAME = 'oversea2_sg_address_same_as_id_card';
 const NSW = { name: 'New South Wales', abbr: 'NSW' };
@@ -77,6 +80,26 @@ test.each([
     'Please input detail address',
     '',
   ]);
+});
+
+test('a picked address keeps nothing of the one before, even if its parts are not found', async () => {
+  const typed = { oversea2_nzl_address: '1', oversea2_nzl_address_no: '5' };
+  const step = await open({ license: 'QVNZ', home_address_type: 'NZL', ...typed });
+  const pick = async (parts: Record<string, string> | null) => {
+    vi.mocked(getGooglePlaceDetail).mockResolvedValue(parts && (type => parts[type] ?? null));
+    (step.item('oversea2_nzl_address') as FormItemTextField).onClickFormField!('id');
+    await vi.waitFor(() => expect(topStep()!.cover.value).toBe(null));
+    return ['address_no', 'street_no', 'street', 'street_type'].map(
+      part => step.item(`oversea2_nzl_${part}`)?.value,
+    );
+  };
+  expect(await pick({ street_number: '12', route: 'Queen Street' })).toEqual([
+    ...[null, '12', 'Queen', 'Street'],
+  ]);
+  expect(await pick({ street_number: '3', route: 'Broadway' })).toEqual([
+    ...[null, '3', 'Broadway', null],
+  ]);
+  expect(await pick(null)).toEqual([null, null, null, null]);
 });
 
 const parts = {
