@@ -121,6 +121,7 @@ export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OC
   });
 }
 
+/** What MyInfo leaves out may have been typed: it stays, unless it is another person's. */
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;
   if (id_no !== null) session.isEpMyInfo = /^[FG]/.test(id_no);
@@ -129,7 +130,7 @@ export function saveMyInfo(person: SingPassUserInfo) {
   session.isNullMyInfoPostal = !person.home_postal;
   session.isNullMyInfoAddress = !person.home_detail;
   session.isNullMyInfoExpiryDate = !pass_expiry_date;
-  savePresent({
+  const told = {
     my_info_name: person.real_name_en,
     my_info_id_card: id_no,
     my_info_birthday: person.birthday,
@@ -144,5 +145,9 @@ export function saveMyInfo(person: SingPassUserInfo) {
       pass_expiry_date === null
         ? null
         : option(pass_expiry_date.replaceAll('-', '/'), pass_expiry_date),
-  });
+  } satisfies Answers;
+  const before = getFormField('my_info_id_card');
+  if (id_no && before && id_no !== before)
+    for (const key of Object.keys(told)) saveFormField(key as keyof typeof told, null);
+  savePresent(told);
 }
