@@ -78,7 +78,6 @@ const missing = {
 /** Answers that exist only for a submitted application. */
 export const ofSubmission = [
   'customer_id',
-  'may_be_sent',
   'registered_pictures',
   'corrected_address_source',
   'unsent_corrections',

@@ -121,14 +121,19 @@ test('another document does not hide an application that the server may have', a
   expect(held).toEqual(['1']);
 });
 
-test('an accepted application does not stand in the way of the next one', async () => {
+test.each([
+  ['with a customer id does not stand in the way of another', null, '2', ['1', '2']],
+  ['without one is not sent again', 4, '1', ['1']],
+])('an accepted application %s', async (_, bad, nextDocument, expected) => {
   await open('1');
+  fault = () => bad;
   press();
   await pass(5000);
   await settleApplication();
   await open();
-  fillForm({ oversea1_id_number: '2' });
+  fillForm({ oversea1_id_number: nextDocument });
+  fault = () => null;
   press();
   await pass(10_000);
-  expect(held).toEqual(['1', '2']);
+  expect(held).toEqual(expected);
 });

@@ -79,7 +79,7 @@ test.each<[string, object, ms: number, jumpUrl?: string]>([
   expect(closings).toEqual(jumpUrl ? [[{ customerId: '7', license: 'QVTUVO', jumpUrl }]] : []);
   // the next launch starts anew, with whatever document
   if (jumpUrl)
-    expect(localStorage.getItem('KEY_OA_FORM_MAP')).not.toMatch(/customer_id|may_be_sent/);
+    expect(localStorage.getItem('KEY_OA_FORM_MAP')).not.toMatch(/customer_id|"may_be_sent":{/);
 });
 
 test.each([
