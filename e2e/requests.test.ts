@@ -85,10 +85,11 @@ test('no request stays open for ever', async () => {
     ['stall-midway', { limits: short }, silence],
     ['break', {}, ['network', 'Network error', undefined]],
   ] as const;
-  for (const [kind, call, outcome] of cases) {
-    // a browser tries once more when a kept connection breaks
-    await phone.spoil({ path: '/slow', kind, times: kind === 'break' ? 2 : 1 });
-    expect(await send(phone, { url, ...call }), kind).toEqual(outcome);
+  for (const [at, [kind, call, outcome]] of cases.entries()) {
+    // what gives up early may never have reached the back end: each has a fault of its own; and a browser
+    // tries once more when a kept connection breaks
+    await phone.spoil({ path: `/slow/${at}`, kind, times: 2 });
+    expect(await send(phone, { url: `${url}/${at}`, ...call }), kind).toEqual(outcome);
   }
   await phone.close();
 });
@@ -131,16 +132,18 @@ test('time behind a native screen does not count against an answer', async () =>
   const phone = await openPhone();
   const { page } = phone;
   let answer = () => {};
+  const late = new Promise<void>(resolve => {
+    answer = resolve;
+  });
   await page.route('**/late', async route => {
-    await new Promise<void>(resolve => {
-      answer = resolve;
-    });
+    await late;
     await route.fulfill({ body: 'here', headers: { 'Access-Control-Allow-Origin': '*' } });
   });
   await page.clock.install();
   const request = send(phone, { url: `${phone.backEnd('membership')}/late` });
   await page.waitForRequest('**/late');
-  await page.clock.fastForward('10:00');
+  // what comes a second after the return is too late, and a busy machine may need that long
+  await page.clock.pauseAt(Date.now() + 600_000);
   answer();
   expect(await request).toBe('here');
   await phone.close();
