@@ -54,6 +54,8 @@ export async function openPhone(
     },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
+    /** Has the back end do what it answered too early, by faults of the kind "late". */
+    catchUp: () => page.request.put(url, { headers }),
     /** The requests that reached the back end, decoded. */
     received: async (): Promise<BackEndRequest[]> =>
       (await page.request.get(url, { headers })).json(),

@@ -225,22 +225,22 @@ test('a redemption that a gateway gave up on is looked for, also by the next pag
   await phone.spoil(givesUp, givesUp);
   await redeemVoucher(phone);
   await see(phone, /We don’t know yet whether “\$5 commission voucher” was redeemed/);
-  // at once: the next look at the spent coins, 5 s later, finds it
   await tap(phone, 'Redeem Now');
   await page.getByRole('dialog', { name: /We don’t know yet/ }).waitFor();
   await phone.expectAccessible();
   const success = page.getByText('Exchange success');
-  const nextCheck = async () => {
-    await page.clock.fastForward(5000);
-    return success.count();
-  };
-  await expect.poll(nextCheck).toBe(1);
+  await phone.catchUp();
+  await page.clock.fastForward(5000);
+  await success.waitFor();
   await tap(phone, 'Confirm');
 
   await redeemVoucher(phone);
   await see(phone, /We don’t know yet/);
   await page.reload();
-  await expect.poll(nextCheck).toBe(1);
+  await see(phone, /We don’t know yet/);
+  await phone.catchUp();
+  await page.clock.fastForward(5000);
+  await success.waitFor();
   await see(phone, '486');
   expect(await redemptions(phone)).toBe(2);
   await phone.close();
@@ -271,6 +271,11 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
     await told.getByRole('button', { name: 'Confirm' }).click();
   }
   await page.clock.fastForward(90_000);
+  // a look at the spent coins from before may still be under way
+  await page
+    .getByText(/We don’t know yet/)
+    .first()
+    .waitFor({ state: 'detached' });
   await tap(phone, 'Redeem Now');
   await see(phone, /Confirm to use 400 coins/);
   await tap(phone, 'Confirm');
@@ -317,18 +322,20 @@ test('the list of done tasks grows to its end, also after a page that failed', a
   await tap(phone, 'Retry');
   await see(phone, 'Set a price alert*2');
   await phone.expectAccessible();
-  const toEnd = () => phone.page.locator('main').evaluate(main => main.scrollTo(0, 1e6));
+  const main = phone.page.locator('main');
+  const toEnd = () => main.evaluate(each => each.scrollTo(0, 1e6));
+  const shown = () => phone.page.getByText('Collected', { exact: true }).count();
   await phone.spoil({ path: 'done_combos', kind: 'html' });
-  for (const asked of [
-    [1, 1, 2],
-    [1, 1, 2, 2],
-    [1, 1, 2, 2, 3],
-    [1, 1, 2, 2, 3],
-  ]) {
-    await phone.page.locator('main').evaluate(main => main.scrollTo(0, 0));
+  await toEnd();
+  await see(phone, 'Network connection failed, please check network settings');
+  for (const count of [40, 45]) {
+    await main.evaluate(each => each.scrollTo(0, 0));
     await toEnd();
-    await expect.poll(pages).toEqual(asked);
-    await phone.page.waitForTimeout(200);
+    await expect.poll(shown).toBe(count);
   }
+  await main.evaluate(each => each.scrollTo(0, 0));
+  await toEnd();
+  await phone.page.waitForTimeout(200);
+  expect(await pages()).toEqual([1, 1, 2, 2, 3]);
   await phone.close();
 });

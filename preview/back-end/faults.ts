@@ -5,7 +5,7 @@ import type { Session } from './session.ts';
 /**
  * What goes wrong, for the next `times` requests (once, unless told) whose path contains `path`. "lost" does
  * what was asked, but the line breaks in the middle of the answer; "late" answers like "answer", and does
- * what was asked a second afterwards.
+ * what was asked once the test says so.
  */
 export interface Fault {
   path: string;

@@ -68,6 +68,7 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   };
   if (role === 'control') {
     if (Array.isArray(call.body)) session.faults.push(...call.body);
+    if (call.method === 'PUT') for (const run of session.late.splice(0)) run();
     return reply(200, session.calls);
   }
   if (role !== 'preview') session.calls.push(call);
@@ -78,7 +79,7 @@ async function answer(name: string, request: IncomingMessage, response: ServerRe
   const fault = nextFault(session, call);
   const place = `${call.method} ${call.path}`;
   const operation = routes[place] ?? routes[place.replace(/[^/]+$/, '*')];
-  if (fault?.kind === 'late') setTimeout(() => operation?.(call, session), 1000);
+  if (fault?.kind === 'late') session.late.push(() => operation?.(call, session));
   if (fault?.kind === 'answer' || fault?.kind === 'late')
     return reply(fault.status ?? 200, fault.body);
   if (fault && fault.kind !== 'lost') return spoil(response, fault);

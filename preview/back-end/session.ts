@@ -6,6 +6,8 @@ export interface Session {
   /** Every request, for tests to look at. */
   calls: BackEndRequest[];
   faults: Fault[];
+  /** What has been answered, but not done yet. */
+  late: (() => unknown)[];
   /** The state of each area, made when first asked for. */
   state: Map<unknown, unknown>;
 }
@@ -15,7 +17,7 @@ const sessions = new Map<string, Session>();
 export function sessionOf(label: string): Session {
   let session = sessions.get(label);
   if (!session) {
-    session = { calls: [], faults: [], state: new Map() };
+    session = { calls: [], faults: [], late: [], state: new Map() };
     sessions.set(label, session);
   }
   return session;
