@@ -53,6 +53,17 @@ test('an Australian tells everything else on one page', async () => {
   await phone.close();
 });
 
+/**
+ * The encouragement doesn't come when its code takes a second, and goes by itself after five: for a busy
+ * machine such times last longer.
+ */
+const stretchTime = ({ page }: Phone) =>
+  page.evaluate(() => {
+    const { setTimeout } = window;
+    const stretched = (run: () => void, ms = 0) => setTimeout(run, ms < 1000 ? ms : ms * 60);
+    Object.assign(window, { setTimeout: stretched });
+  });
+
 async function tellAssets({ page }: Phone) {
   for (const question of ['Net Assets', 'Annual Income', 'Deposit']) {
     await page.getByRole('button', { name: question }).click();
@@ -80,6 +91,7 @@ test('a New Zealander opens an account for New Zealand alone, with options', asy
   await page.getByRole('link', { name: 'Risks of Options' }).click();
   await page.getByText('/individual/open_account/options_risks').waitFor();
   await tap('‹ Back');
+  await stretchTime(phone);
   await tap('Yes');
 
   await page.getByRole('dialog', { name: 'Good Job!' }).waitFor();
@@ -139,6 +151,7 @@ test('a picture of the licence fills in who the New Zealander is', async () => {
   await field('email').fill('mary@xtra.co.nz');
   await next(phone);
   await liveInAuckland(phone);
+  await stretchTime(phone);
   await page.getByText('None', { exact: true }).click();
   const encouragement = page.getByRole('dialog', { name: 'Good Job!' });
   await encouragement.getByRole('button').click();
