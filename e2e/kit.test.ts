@@ -111,11 +111,15 @@ test("a server's HTML runs nothing, and its links open in the host", async () =>
 test('a count-down keeps the screen from being used, a toast does not', async () => {
   await tap('Toast');
   await page.getByText('Please fill in your name first').waitFor();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await tap('Count-down');
   await page.getByText('Reading your document').waitFor();
   await page.touchscreen.tap(90, 130);
   expect(await dialog().count()).toBe(0);
+  await page.clock.runFor(5000);
   await page.getByText('Reading your document').waitFor({ state: 'detached' });
+  await page.clock.resume();
   await tap('Message');
   await dialog().waitFor();
 });

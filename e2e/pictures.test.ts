@@ -50,9 +50,8 @@ test('a photo stands upright and small, whatever the line does', async () => {
   await phone.spoil({ path: 'user-certificate', kind: 'html' });
   await tile.dblclick();
   await page.getByRole('button', { name: 'Take a photo' }).tap();
-  expect(await page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'))).toContain(
-    'LAST_PAGE_NAME',
-  );
+  const saved = () => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'));
+  await expect.poll(saved).toContain('LAST_PAGE_NAME');
   await choose(phone, photo);
   await page.getByRole('button', { name: 'Retry' }).tap();
   await expect.poll(async () => (await uploads(phone)).length).toBe(2);
