@@ -103,6 +103,25 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   await phone.close();
 });
 
+test('"Retry" begins the page anew where the web view no longer asks for code that it missed', async () => {
+  const phone = await openCountries();
+  const { page } = phone;
+  const code = '**/assets/OaBaseInfoPage-*.js';
+  // like a web view that remembers the failure: the file is there for everybody but an import
+  await page.route(code, route =>
+    route.request().resourceType() === 'script' ? route.abort() : route.continue(),
+  );
+  await button(phone, 'Continue').click();
+  const reloaded = page.waitForEvent('load');
+  await button(phone, 'Retry').click();
+  await reloaded;
+  await page.unroute(code);
+  await button(phone, 'OK').click();
+  await button(phone, 'Continue').click();
+  await heading(phone, 'Personal Information').waitFor();
+  await phone.close();
+});
+
 test('an application for one country goes on where the page ended', async () => {
   const phone = await openPhone({ route: 'OaPage', start: 'HKG' });
   await phone.page.getByText('Upload ID Document').waitFor();

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { t } from '../strings/text.ts';
 import { Button } from './button.tsx';
 import { EmptyView } from './empty-view.tsx';
+import { reloadForMissedCode } from './missed-code.ts';
 import styles from './retry-view.module.css';
 
 interface RetryViewProps {
@@ -15,6 +16,7 @@ export function RetryView({ reason, onRetry }: RetryViewProps) {
   const [loading, setLoading] = useState(false);
   const retry = async () => {
     setLoading(true);
+    if (await reloadForMissedCode()) return;
     await onRetry();
     setLoading(false);
   };
