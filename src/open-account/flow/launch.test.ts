@@ -31,7 +31,7 @@ test.each<
 >([
   [null, held, '7', 1, 'signature'],
   [{ limited_country: 'AUS' }, held, '7', 1, 'signature'],
-  [{ limited_country: 'NZL' }, first, null, 0],
+  [{ limited_country: 'NZL', customer_id: null, missing: null }, first, null, 0],
   [{ customer_id: 7, license: 'QVAU', missing: [] }, held, '7', 1, 'signature'],
   [{ customer_id: '8', license: 'QVAU', missing }, held, '8', 0, 'signature'],
 ])('after a submission a launch with %j opens %s', async (params, page, id, asked, mark = null) => {

@@ -24,7 +24,8 @@ type Params = Record<string, unknown> | null;
 /** Opens the flow as the host asks: at a submitted application, for one country, or from the start. */
 export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
   const open = (page: string) => load(() => pushPages([page]).then(success), 'retry');
-  const customerId = params && 'customer_id' in params ? `${params.customer_id ?? ''}` : null;
+  // hosts may name every parameter, null or empty where there is no value
+  const customerId = `${params?.customer_id ?? ''}` || null;
   const code = String(params?.limited_country ?? '');
   const limited = code === 'HKG' && isCorvanTradeLite.value ? undefined : limitedCountries[code];
   const isNew = !isFormMapReady();
