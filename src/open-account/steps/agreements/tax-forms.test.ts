@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { getFormField } from '../../model/oa-model.ts';
 import { CountryInfo, option } from '../../model/option-values.ts';
+import { questionnaireAnswer } from '../../model/options/questionnaire.ts';
 import { session } from '../../model/session.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
@@ -120,4 +121,11 @@ test('one yes makes a professional, who may change the answer', async () => {
   expect(classes).toEqual([0, 1, 0]);
   expect(complaint('non pro self certification question 9', 1)).toBeTruthy();
   expect([getFormField('non_pro_self_cerf'), session.questionnaireAnswer]).toEqual([null, null]);
+});
+
+test('seven untouched answers of "no" count once they are confirmed', async () => {
+  const { next } = await openStep(OaNonProSelfCertificationPage);
+  expect(questionnaireAnswer(getFormField)).toBe(null);
+  await next();
+  expect([session.questionnaireAnswer, questionnaireAnswer(getFormField)]).toEqual(['', '']);
 });

@@ -4,7 +4,7 @@ import { hint, title, yesNo } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { valid } from '../../form/validators.ts';
-import { getFormField } from '../../model/oa-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { questionnaireAnswer, questions } from '../../model/options/questionnaire.ts';
 import { session } from '../../model/session.ts';
 import { certified, explained, written } from '../../sections/tax/signed-form.ts';
@@ -51,6 +51,8 @@ export default formStep({
 
   nextText: () => t('oaBackContinue'),
   next(step) {
+    // an untouched "no" is an answer, too, which a later launch finds again
+    for (const question of questions) saveFormField(question, getFormField(question) ?? 1);
     session.questionnaireAnswer = questionnaireAnswer(getFormField) ?? '';
     step.pop();
   },
