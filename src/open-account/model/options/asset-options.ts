@@ -1,11 +1,13 @@
+import { amounts } from '../../../strings/amounts.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { isTUVO } from '../license.ts';
 import { type FormDataString, option } from '../option-values.ts';
 import { numbered } from './array-resource.ts';
 import { getOaPurpose } from './purpose-options.ts';
 
-/** QVTUVO's bands are the same in every language. */
-const tuvoBands = (texts: string[]) => texts.map((text, index) => option(text, 201 + index));
+/** QVTUVO's bands are the same in every language, but for the signs in their figures. */
+const tuvoBands = (texts: string[]) =>
+  texts.map((text, index) => option(amounts(text), 201 + index));
 const tuvoNetAssets = () =>
   tuvoBands([
     '0-100,000',

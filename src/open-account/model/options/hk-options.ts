@@ -1,3 +1,4 @@
+import { amounts } from '../../../strings/amounts.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import {
   type EmploymentStatus,
@@ -66,8 +67,8 @@ export const genderList = list(['oaUserGenderMale', 0], ['oaUserGenderFemale', 1
 
 /** Bands of money. The last has no upper limit. */
 const bands = (below: string[], top: string) => () =>
-  [...below, t('oaHkAssetInfoTotalNetAssetMoreThan', top)].map((text, index) =>
-    option(text, 301 + index),
+  [...below.map(amounts), t('oaHkAssetInfoTotalNetAssetMoreThan', amounts(top))].map(
+    (text, index) => option(text, 301 + index),
   );
 export const annualIncomeList = bands(
   ['0-320K', '320K-600K', '600K-800K', '800K-1.2M', '1.2M-2M', '2M-4M'],
