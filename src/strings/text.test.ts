@@ -60,6 +60,8 @@ describe('tables', () => {
       .filter(([, ...faults]) => faults.length);
     expect(found).toEqual([]);
     expect(alike(english, key => t(key as TextKey))).toEqual([]);
+    // tax forms carry the address
+    expect(t('addressFlat', 3)).toBe('Flat 3');
   });
 });
 

@@ -12,8 +12,8 @@ function labelled(field: KeyOf<string>, text: TextKey): string {
 }
 
 /**
- * The Hong Kong home address in one line: from area to flat in Chinese, from flat to area in other
- * languages.
+ * The Hong Kong home address in one line: from area to flat in Chinese, from flat to area in English. All
+ * other languages write it in English, too: authorities read it on the tax forms.
  */
 export function combinedHomeDetail(): string {
   const parts = [

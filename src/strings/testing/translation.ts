@@ -7,6 +7,9 @@ const sameWords: Record<string, readonly string[]> = {
   pt: ['OK', 'Warrants'],
 };
 
+/** Parts of a Hong Kong address, which is written for its readers there and on tax forms. */
+const addressParts = ['Block %s', 'Flat %s', 'Floor %s'];
+
 /** What stays as it is in every language. */
 const names =
   /Corvan( Brokers| Trade| Velmora| Coins)?|Dealora|QV[A-Z]+|W-8BEN|CBBC|IPO|IRD|MyInfo|Singpass|SingPass|ETFs?|CFA|CFTe|ACCA|NZX|SGX/g;
@@ -52,7 +55,8 @@ export function faults(english: string, translation: string, language: string): 
   }
   if (/^ | $/.test(ours)) found.push('a blank at an end');
   const isUnchanged = ours === english && /[a-z]{2}/i.test(english.replace(names, ''));
-  if (isUnchanged && !sameWords[language]?.includes(english)) found.push('still English');
+  if (isUnchanged && ![...addressParts, ...(sameWords[language] ?? [])].includes(english))
+    found.push('still English');
   return found;
 }
 

@@ -7,10 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. Su información personal',
   accountCheck: 'Compruébela y continúe con la apertura de la cuenta.',
-  addressBlock: 'Bloque %s',
+  addressBlock: 'Block %s',
   addressBuilding: 'Nombre del edificio o de la urbanización',
-  addressFlat: 'Apartamento %s',
-  addressFloor: 'Planta %s',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital:
     '3. Puede cargar la prueba de residencia como foto, copia escaneada o copia digital.',
   addressTips: 'Indique la dirección completa, incluidos la planta, el edificio y la calle.',

@@ -7,10 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. Informasi pribadi Anda',
   accountCheck: 'Harap periksa dan lanjutkan pembukaan akun.',
-  addressBlock: 'Blok %s',
+  addressBlock: 'Block %s',
   addressBuilding: 'Nama gedung/nama kompleks',
-  addressFlat: 'Unit %s',
-  addressFloor: 'Lantai %s',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital:
     '3. Anda dapat mengunggah bukti alamat dalam bentuk foto, hasil pindaian, atau salinan digital.',
   addressTips: 'Harap berikan alamat lengkap, termasuk lantai, gedung, dan jalan.',

@@ -7,10 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. As suas informações pessoais',
   accountCheck: 'Verifique e continue a abertura de conta.',
-  addressBlock: 'Bloco %s',
+  addressBlock: 'Block %s',
   addressBuilding: 'Nome do edifício/condomínio',
-  addressFlat: 'Apartamento %s',
-  addressFloor: 'Andar %s',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital:
     '3. Pode carregar o comprovativo de morada em fotografia, cópia digitalizada ou cópia digital.',
   addressTips: 'Indique a morada completa, incluindo o andar, o edifício e a rua.',

@@ -7,10 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. ข้อมูลส่วนบุคคลของคุณ',
   accountCheck: 'โปรดตรวจสอบแล้วเปิดบัญชีต่อ',
-  addressBlock: 'บล็อก %s',
+  addressBlock: 'Block %s',
   addressBuilding: 'ชื่ออาคาร/ชื่อโครงการที่พักอาศัย',
-  addressFlat: 'ห้อง %s',
-  addressFloor: 'ชั้น %s',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital: '3. คุณสามารถอัปโหลดหลักฐานแสดงที่อยู่เป็นรูปถ่าย สำเนาสแกน หรือไฟล์ดิจิทัล',
   addressTips: 'โปรดป้อนที่อยู่ให้ครบถ้วน รวมถึงชั้น อาคาร และถนน',
   agreeInformationClientAgreement:

@@ -7,10 +7,10 @@ export default {
   // Hong Kong pages
   aPersonalInformation: 'a. Thông tin cá nhân của bạn',
   accountCheck: 'Vui lòng kiểm tra rồi tiếp tục mở tài khoản.',
-  addressBlock: 'Tòa %s',
+  addressBlock: 'Block %s',
   addressBuilding: 'Tên tòa nhà/khu nhà',
-  addressFlat: 'Căn hộ %s',
-  addressFloor: 'Tầng %s',
+  addressFlat: 'Flat %s',
+  addressFloor: 'Floor %s',
   addressProofPhotoScannedDigital:
     '3. Bạn có thể tải lên bằng chứng cư trú dưới dạng ảnh chụp, bản quét hoặc bản điện tử.',
   addressTips: 'Vui lòng cung cấp địa chỉ đầy đủ, bao gồm tầng, tòa nhà và đường.',
