@@ -68,8 +68,7 @@ export default formStep({
       !getFormField(key)?.length;
     if (isEmpty('HK_INVEST_TARGET'))
       return showToast(t('oaPleaseSelect', t('oaHkInvestmentInfoObjective')));
-    if (isEmpty('HK_DERIVATIVES_EXPERIENCE'))
-      return showToast(t('oaPleaseSelect', t('oaHkInvestmentInfoDerivatives')));
+    if (isEmpty('HK_DERIVATIVES_EXPERIENCE')) return showToast(t('oaHkInvestmentInfoDerivatives'));
     return step.next();
   },
 });
