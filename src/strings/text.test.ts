@@ -103,6 +103,21 @@ test.each([
   expect([t('oaDrivingState'), t('auReview8')]).toEqual([state, more]);
 });
 
+test.each([
+  ['en_US', 'Please input First Name', 'Please input IRD Number'],
+  ['es_ES', 'Introduzca nombre', 'Introduzca número IRD'],
+  ['pt_PT', 'Introduza nome próprio', 'Introduza número IRD'],
+  ['vi_VN', 'Vui lòng nhập tên', 'Vui lòng nhập số IRD'],
+])('in %s a title goes on in a sentence', async (language, name, number) => {
+  await speak(language);
+  expect([t('oaPleaseInput', t('oaFirstName')), t('oaPleaseInput', t('irdNumber'))]).toEqual([
+    name,
+    number,
+  ]);
+  expect(t('oaPleaseSelect', 'NIF')).toContain('NIF');
+  expect(t('oaPleaseInputLiveAddress', 'New Zealand')).toContain('New Zealand');
+});
+
 test('texts on the screen follow the language, the last one chosen', async () => {
   const seen: string[] = [];
   const stop = effect(() => {

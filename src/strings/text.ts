@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals';
-import { currentLanguage } from './language.ts';
+import { currentLanguage, textLanguage } from './language.ts';
 import { tableNames } from './tables.ts';
 
 type TableOf<M extends { default: object }> = M['default'];
@@ -82,6 +82,13 @@ currentLanguage.subscribe(() => {
 /** While the application's entity goes by its short name, "Corvan Brokers" reads "Corvan". */
 export const shortBrandName = signal(false);
 
+/** Sentences that go on with the title of a field. Only English keeps its capital there. */
+const beforeTitles = /^oa(Please(Input(Number)?|Select|Upload)|InvalidError)$/;
+const inSentence = (title: string) =>
+  textLanguage.value.startsWith('en')
+    ? title
+    : title.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+
 /**
  * The text of a key, its markers (%s, %d) filled from left to right; without values it stays as it
  * is. Empty while its area has not been loaded.
@@ -90,6 +97,7 @@ export function t(key: TextKey, ...values: (string | number)[]): string {
   let text = texts.value[key] ?? texts.value[sameAs[key] ?? ''] ?? '';
   if (shortBrandName.value) text = text.replace(/Corvan[ \u00a0]Brokers/g, 'Corvan');
   if (!values.length) return text;
+  const shown = values.map(value => (beforeTitles.test(key) ? inSentence(`${value}`) : value));
   let next = 0;
-  return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${values[next++] ?? ''}`));
+  return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${shown[next++] ?? ''}`));
 }
