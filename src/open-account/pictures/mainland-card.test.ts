@@ -17,8 +17,9 @@ const picture = new Uint8Array([0xff, 0xd8, 0xff]);
 
 function slots() {
   const { signal } = new AbortController();
-  const { front, back } = mainlandCard({ isSubmitted: false });
+  const { front, back, restart } = mainlandCard({ isSubmitted: false });
   return {
+    restart,
     front: pictureSlot({ key: 'upload_pic_id_card_front', signal, ...front }),
     back: pictureSlot({ key: 'upload_pic_id_card_back', signal, ...back }),
   };
@@ -58,7 +59,7 @@ test('only a front with its number, in the slot of the front, fills the form', a
 });
 
 test('pictures pass unread after three failed readings, and the back of a temporary card', async () => {
-  const { front, back } = slots();
+  const { front, back, restart } = slots();
   reading({ side: 0, id_no: '1', real_name: '李雷' });
   await front.take(picture);
   reading({ side: 1, temp_id_card: true });
@@ -72,4 +73,6 @@ test('pictures pass unread after three failed readings, and the back of a tempor
   expect(read).toHaveBeenCalledTimes(5);
   // it may show somebody else's card
   expect(getFormField('chinese_name')).toBeNull();
+  restart();
+  expect(await front.take(picture)).toBe(false);
 });

@@ -32,6 +32,8 @@ const explain = (content: string) => void showBaseExplainDialog({ content });
 export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
   front: CardSide;
   back: CardSide;
+  /** Forgets the failed readings. */
+  restart(): void;
 } {
   let failures = 0;
 
@@ -58,6 +60,9 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
   };
 
   return {
+    restart() {
+      failures = 0;
+    },
     front: {
       title: () => t('oaUploadPicIdCardFrontText2'),
       missing: () => t('oaUploadPicIdCardFrontToast'),

@@ -36,9 +36,10 @@ export default formStep({
   own,
 
   back(step) {
-    const filled = (['chinese_name', 'id_number'] as const).some(key => getFormField(key) !== null);
-    if (getFormField('skip_ocr') === true && !filled && getChineseHomeAddressDetail() === null)
-      saveFormField('skip_ocr', false);
+    const typed =
+      getFormField('chinese_name') || getFormField('id_number') || getChineseHomeAddressDetail();
+    // the way to the card's pictures is open again
+    if (getFormField('skip_ocr') === true && !typed) saveFormField('skip_ocr', false);
     step.pop();
   },
 

@@ -13,12 +13,13 @@ import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
 const SECTION = '证件上传';
 
 function own({ signal }: StackEntry) {
-  const { front, back } = mainlandCard({ isSubmitted: false });
+  const { front, back, restart } = mainlandCard({ isSubmitted: false });
   const common = { signal, source: 'album' } as const;
-  return [
+  const slots = [
     pictureSlot({ ...common, ...front, key: 'upload_pic_id_card_front' }),
     pictureSlot({ ...common, ...back, key: 'upload_pic_id_card_back' }),
   ];
+  return { slots, restart };
 }
 
 /** Both sides of a mainland identity card, from the album. */
@@ -26,13 +27,14 @@ export default formStep({
   customerService: { section: SECTION, event: `${SECTION}--` },
   own,
 
+  loads: ({ state }) => state.own.restart(),
   form: ({ state }) => ({
     title: title(t('oaUploadPicPageTitle')),
-    main: pictureItems(state.own, { padding: '10px 25px' }),
+    main: pictureItems(state.own.slots, { padding: '10px 25px' }),
     items: [hint(t('oaUploadPicPageSuggestion'))],
   }),
 
-  check: ({ state }) => deliverPictures(state.own),
+  check: ({ state }) => deliverPictures(state.own.slots),
   trackNext() {
     addTrack(`开户-${SECTION}`, `${SECTION}成功`);
     trackEvent(SECTION, '从相册上传完成');
