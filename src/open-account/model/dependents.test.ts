@@ -72,6 +72,13 @@ test('what is cleared for a moment may come back; only another answer makes the 
   expect([getFormField('agreement_ids'), session.isOCR]).toEqual([null, false]);
 });
 
+test('what a saved application holds for one entity is foreign to another, also after a moment without any', () => {
+  initOaFormMap(JSON.stringify({ license: 'QVSG', agreement_ids: '1,2' }));
+  fillForm({ license: '' });
+  fillForm({ license: 'QVNZ' });
+  expect(getFormField('agreement_ids')).toBeNull();
+});
+
 test('a saved application that is read late brings nothing that was given for another country', () => {
   fillForm({ tax_country: country('CAN') });
   const saved = { tax_country: country('NZL'), tax_number: '123', email: 'a@b.c' };

@@ -90,14 +90,14 @@ function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined)
   const field = fieldOf(fields, key);
   if (!isPresuming) presumed.delete(key);
   else if (field.peek() === undefined) presumed.add(key);
-  const own = value ? dependents[key] : undefined;
+  const own = dependents[key];
   batch(() => {
     const before = field.peek() || lastValues.get(key);
-    if (own && before && !isSame(before, value)) {
+    if (own && value && before && !isSame(before, value)) {
       own.forEach(forget);
       if (recognisedFor.includes(key)) session.isOCR = false;
     }
-    if (own) lastValues.set(key, value);
+    if (own) lastValues.set(key, value || before);
     field.value = value ?? null;
   });
 }
