@@ -75,13 +75,22 @@ const missing = {
   ...all(text(), 'upload_pic_address_key', 'upload_pic_signature_key', 'missing_entry_exit'),
 };
 
+/** What it was given since: addresses of stored pictures. */
+const delivered = {
+  ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
+  ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
+  /** The pictures that the application has, by the key of their address. */
+  registered_pictures: mapOf(record({ field: text(), address: text(), details: text() })),
+  credential_proof_type: FormDataString,
+};
+
 /** Answers that exist only for a submitted application. */
 export const ofSubmission = [
   'customer_id',
-  'registered_pictures',
   'corrected_address_source',
   'unsent_corrections',
   ...(Object.keys(missing) as (keyof typeof missing)[]),
+  ...(Object.keys(delivered) as (keyof typeof delivered)[]),
 ] as const;
 
 const identity = {
@@ -123,13 +132,8 @@ const pictures = {
   ...all(text(), 'OCR_UPLOAD_DOCUMENT_URL1', 'OCR_UPLOAD_DOCUMENT_URL2'),
   ...all(text(), 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1', 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2'),
   ...all(text(), 'SG_UPLOAD_DOCUMENT_TYPE', 'SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE'),
-  ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
-  ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
-  /** The pictures that the submitted application has, by the key of their address. */
-  registered_pictures: mapOf(record({ field: text(), address: text(), details: text() })),
   /** What the last reading of each document filled in: values as JSON, by key. */
   document_readings: mapOf(mapOf(text())),
-  credential_proof_type: FormDataString,
 };
 
 const home = {
@@ -301,6 +305,7 @@ const ticks = all(list(int()), 'oversea1_id_type_model_indexes', 'oversea1_gende
 export const answers = {
   ...application,
   ...missing,
+  ...delivered,
   ...identity,
   ...myInfo,
   ...pictures,

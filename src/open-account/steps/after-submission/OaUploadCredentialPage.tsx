@@ -1,4 +1,3 @@
-import { type Signal, signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import uploadPicture from '../../../ui/pictures/ic_oa_upload_picture.svg?raw';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
@@ -24,6 +23,7 @@ import {
   addressItems,
   correctable,
   fillAddress,
+  isSaidToBeOnCard,
   livesElsewhere,
   needsProof,
 } from './corrected-address.ts';
@@ -34,8 +34,8 @@ const HOUSEHOLD_REGISTER = '101';
 const track = (event: string, more?: { type: string }) => addTrack(`开户-${SECTION}`, event, more);
 
 interface Own {
-  /** False once the applicant says that the identity card shows the address. */
-  isProofAsked: Signal<boolean>;
+  /** The box that says that the identity card shows the address was toggled. */
+  isToggled: boolean;
   first: PictureSlot;
   second: PictureSlot;
   /** The address changes that the server accepted last, as JSON. */
@@ -64,7 +64,7 @@ function own(step: StackEntry): Own {
       missing: () => t('oaUploadPicAddressToast'),
     });
   return {
-    isProofAsked: signal(true),
+    isToggled: false,
     first: slot('pic_residence'),
     second: slot('pic_residence_other'),
     sent: '',
@@ -90,7 +90,7 @@ export default formStep({
     main: [
       ...addressItems(isSame => {
         track(`地址证明上传-${sameAsCardEvent(isSame)}`);
-        own.isProofAsked.value = !isSame;
+        own.isToggled = true;
       }),
       ...shown([showsProof(own) && (livesElsewhere() || isTypeNeeded()), proofType]),
     ],
@@ -132,8 +132,8 @@ async function sendAddress({ load, state: { own } }: Step): Promise<boolean> {
   return isSuccess;
 }
 
-const showsProof = ({ isProofAsked }: Own) =>
-  isProofAsked.value && (livesElsewhere() || correctable() !== 'mainland');
+const showsProof = ({ isToggled }: Own) =>
+  !isSaidToBeOnCard(isToggled) && (livesElsewhere() || correctable() !== 'mainland');
 
 /** Whether the type of proof has to be chosen before the picture. */
 const isTypeNeeded = () =>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setCustomerInfo } from '../../model/loaded/customer-info-model.ts';
 import { forgetForm, saveFormField } from '../../model/oa-model.ts';
-import { addressChanges, fillAddress } from './corrected-address.ts';
+import { addressChanges, fillAddress, isSaidToBeOnCard } from './corrected-address.ts';
 
 beforeEach(forgetForm);
 
@@ -33,4 +33,20 @@ test('an area that has no three parts never erases the server’s', () => {
     ...{ modify_type: 'wrong_basic_profile', same_residence_addr: 0 },
     home_detail: '1 Main Road',
   });
+});
+
+test('who has ticked that the card shows the address needs no proof, also after a reload', () => {
+  const hold = (same_residence_addr: number) => {
+    setCustomerInfo({ id_type: 'national_ids', same_residence_addr });
+    fillAddress();
+  };
+  saveFormField('license', 'QVSG');
+  hold(0);
+  expect(isSaidToBeOnCard(false)).toBe(false);
+  saveFormField('oversea2_sg_address_same_as_id_card', true);
+  hold(0);
+  expect(isSaidToBeOnCard(false)).toBe(true);
+  // the server has ticked it, and asks all the same
+  hold(1);
+  expect([false, true].map(isSaidToBeOnCard)).toEqual([false, true]);
 });

@@ -28,6 +28,15 @@ export const livesElsewhere = () => !livesInChina() || (getFormField(ELSEWHERE) 
 /** Whether the server will ask for a proof of this address. */
 export const needsProof = () => livesElsewhere() || getFormField(SAME_AS_CARD) === false;
 
+/**
+ * Whether the applicant says that the identity card shows the address. The server's own tick counts only
+ * once the box was toggled.
+ */
+export const isSaidToBeOnCard = (isToggled: boolean) =>
+  correctable() === 'overseas' &&
+  getFormField(SAME_AS_CARD) === true &&
+  (isToggled || customerInfo.sameResidenceAddress !== 1);
+
 /** Starts from the server's address. A correction stays until the server has another one. */
 export function fillAddress() {
   const { homeState, homeCity, homeDistrict, homeDetail, sameResidenceAddress, data } =
