@@ -1,3 +1,4 @@
+import { signal } from '@preact/signals';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { showToast } from '../../ui/toast.ts';
 import { handleMissingData } from '../model/missing-items.ts';
@@ -126,4 +127,19 @@ test('after the submission a picture counts once it is registered, with what is 
   saveFormField('upload_pic_address_key', null);
   handleMissingData([{ type: 'PROOF_OF_ADDRESS' }]);
   expect(getFormField(KEY)).toBeNull();
+});
+
+test('what is said of a picture may change while the server hears of it', async () => {
+  const type = signal('101');
+  const register = vi.mocked(updatePicUrlToServer);
+  register.mockImplementation(async () => {
+    type.value = '102';
+    return { isSuccess: true, data: null };
+  });
+  saveFormField('customer_id', '7');
+  handleMissingData([{ type: 'PROOF_OF_ADDRESS' }]);
+  const slot = slotOf({ registerAs: KEY, registerWith: () => ({ type: type.value }) });
+  slot.take(picture(1));
+  expect(await slot.deliver()).toBe(true);
+  expect(register).toHaveBeenLastCalledWith(KEY, '/1', { moreData: { type: '102' } });
 });

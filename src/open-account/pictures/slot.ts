@@ -267,7 +267,8 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
       if (delivery) {
         const own = turn;
         const isDone = await delivery;
-        return own === turn ? isDone : slot.deliver();
+        // the picture was replaced, or what is said of it has changed
+        return isDone || own !== turn ? slot.deliver() : false;
       }
       if (state.peek() === 'empty') return false;
       return state.peek() === 'delivered' || start(send);
