@@ -202,6 +202,8 @@ test('an Australian without a phone on record gives one, submits and is told so'
     `${inject('previewUrl')}preview/step/index.html`,
   );
   const { page } = phone;
+  await page.getByRole('button', { name: '+64' }).click();
+  await page.getByRole('button', { name: '+852' }).click();
   await page.getByRole('textbox', { name: 'phone number' }).fill('021 123-4567');
   await page.getByRole('button', { name: 'Get code' }).click();
   await page.getByText(/^\d\ds resent$/).waitFor();
@@ -213,6 +215,10 @@ test('an Australian without a phone on record gives one, submits and is told so'
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('heading', { name: 'Account opening review' }).waitFor();
   await phone.expectAccessible();
+  const codes = (await phone.received()).flatMap(({ path, body }) =>
+    path.endsWith('/phone') ? [(body as { tel_code: string }).tel_code] : [],
+  );
+  expect(new Set(codes)).toEqual(new Set(['852']));
   expect(await submissions(phone)).toHaveLength(1);
   await phone.close();
 });

@@ -137,7 +137,8 @@ async function chooseCountryCode({ state }: Step) {
       license: getFormField('license'),
     },
   }).catch(reportError);
-  if (answer) state.countryCode.value = answer;
+  // some hosts leave out the plus sign
+  if (answer) state.countryCode.value = `+${answer.replace(/\D/g, '')}`;
 }
 
 async function sendCode({ state }: Step) {
