@@ -87,10 +87,17 @@ test('a late check-in waits until its person is back on the home', async () => {
     await late;
     await route.continue();
   });
+  // tasks asked for on a line that has died are asked for again at the return
+  let isDead = true;
+  await phone.page.route(/task\/combos/, route => {
+    if (!isDead) return route.continue();
+    isDead = false;
+  });
   const asked = phone.page.waitForRequest(/sign_in/);
   await phone.page.goto(phone.url.replace('unknown', 'scoreMallHome'));
   await asked;
   await comeBack(phone);
+  await see(phone, 'Every day');
   await expect.poll(() => calls(phone, 'user/sign')).toBe(2);
   await tap(phone, 'History');
   await see(phone, 'Collection Record');

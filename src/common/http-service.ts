@@ -27,6 +27,8 @@ const LIMITS = { total: 60_000 };
 
 /** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
 const reads = new Map<string, Promise<Result<unknown>>>();
+// who comes back has done something elsewhere, or the line has died meanwhile
+document.addEventListener('visibilitychange', () => reads.clear());
 
 /**
  * The operations of one back end, each a row: path, reader of its data and, where it sends something,

@@ -19,6 +19,8 @@ export function createHome(entryId: number) {
   const { refreshUserScore, checkIn, checkInWhenDue, stopListening, ...shown } =
     createCheckIn(entryId);
   const taskCombos = signal<readonly TaskCombo[]>([]);
+  /** When they were asked for: an earlier answer never takes their place. */
+  let tasksSince = 0;
   /** Why there are no tasks to show. */
   const taskFailure = signal<string | null>(null);
   /** Whether the tasks have been answered, well or not: what stands below them waits for that. */
@@ -51,8 +53,12 @@ export function createHome(entryId: number) {
 
   /** Gives the reason when it fails. */
   async function refreshTaskCombos() {
+    const askedAt = performance.now();
     const { isSuccess, data, message } = await service.getTaskCombos.quiet();
-    if (data) taskCombos.value = data;
+    if (data && askedAt >= tasksSince) {
+      tasksSince = askedAt;
+      taskCombos.value = data;
+    }
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
     areTasksAnswered.value = true;
