@@ -140,7 +140,10 @@ test('a tip comes after a second and goes with a touch', async () => {
 
 test('the host learns that a banner was shown, tapped and closed', async () => {
   const banner = page.getByRole('button', { name: 'Double points this month' });
-  await banner.tap();
+  await banner.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await page.getByRole('button', { name: 'Close' }).last().tap();
   await banner.waitFor({ state: 'detached' });
   for (const method of ['markMaterial', 'clickMaterial', 'deleteMaterial']) {

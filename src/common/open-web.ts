@@ -3,13 +3,18 @@ import { openWebPage, reportError } from '../platform/corvan-trade-plugin.ts';
 /** Within this time a second tap on the same thing is the same tap. */
 const SAME_TAP_MS = 1000;
 
-let last = { url: '', at: Number.NEGATIVE_INFINITY };
+let last = { target: '', at: Number.NEGATIVE_INFINITY };
+
+/** Whether the host has just been sent there. */
+export function isSameTap(target: string): boolean {
+  const at = performance.now();
+  if (target === last.target && at - last.at < SAME_TAP_MS) return true;
+  last = { target, at };
+  return false;
+}
 
 /** Opens an address in the host app's web page; without one nothing happens. */
 export function openWeb(url: string | null | undefined) {
-  if (!url?.trim()) return;
-  const at = performance.now();
-  if (url === last.url && at - last.at < SAME_TAP_MS) return;
-  last = { url, at };
+  if (!url?.trim() || isSameTap(url)) return;
   openWebPage(url).catch(reportError);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { isSameTap } from '../common/open-web.ts';
 import {
   clickMaterial,
   deleteMaterial,
@@ -37,13 +38,12 @@ export function Banner({ material, group, height, onClosed, onFailed }: BannerPr
     setClosed(true);
     deleteMaterial(group, material).then(onClosed, reportError);
   };
+  const open = () => {
+    if (!isSameTap(info.image!)) clickMaterial(group, material).catch(reportError);
+  };
   return (
     <div class={styles.banner}>
-      <button
-        type="button"
-        class={styles.picture}
-        onClick={() => clickMaterial(group, material).catch(reportError)}
-      >
+      <button type="button" class={styles.picture} onClick={open}>
         <img
           src={info.image}
           alt={info.text || info.description || t('labelBanner')}
