@@ -54,8 +54,14 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     'Please go to the "reward center" to check the $5 commission voucher you redeemed',
   );
   await phone.expectAccessible();
-  // the second tap opens none of the gifts below
-  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  // the second of two quick taps opens none of the gifts below
+  const tapped = await page.getByRole('button', { name: 'Confirm' }).evaluate(async button => {
+    const { x, y } = button.getBoundingClientRect();
+    (button as HTMLElement).click();
+    await new Promise(resolve => setTimeout(resolve));
+    return document.elementFromPoint(x + 20, y + 20)?.closest('button')?.textContent;
+  });
+  expect(tapped).toBeUndefined();
   await see(phone, '896');
   await phone.expectAccessible();
 
@@ -137,8 +143,11 @@ test('who comes back without a check-in or on another day is checked in', async 
   await phone.page.waitForTimeout(300);
   expect(await calls(phone, 'sign_in')).toBe(2);
   await phone.page.clock.fastForward(24 * 3600_000);
+  await phone.spoil({ path: 'sign_in', kind: 'html' });
   await comeBack(phone);
-  await expect.poll(() => calls(phone, 'sign_in')).toBe(3);
+  // yesterday's success is not shown for today's
+  await phone.page.getByRole('button', { name: /^Consecutive/ }).waitFor({ state: 'detached' });
+  expect(await calls(phone, 'sign_in')).toBe(3);
   await phone.close();
 });
 

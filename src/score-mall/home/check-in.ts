@@ -71,9 +71,10 @@ export function createCheckIn(entryId: number) {
     const day = today();
     const { data, message } = await signIn.quiet();
     isCheckInFailed.value = !data;
+    // also after a failure: yesterday's is no answer for today
+    scoreSignIn.value = data;
     if (!data) return message;
     checkInDay = day;
-    scoreSignIn.value = data;
     if (showSignIn(data) && data.before_has_sign_in === false) {
       afterCheckIn = readSignInfo();
       openCheckIn(true);
