@@ -130,6 +130,7 @@ test('from the country to the end; what is changed once it is sent corrects the 
   await goOn(phone);
 
   await page.getByRole('switch', { name: 'Futures' }).click();
+  await choose(phone, /^Stocks Investment Experience/, '3 - 5 years');
   await choose(phone, /^Investment Horizon/, 'Long-term');
   await box(phone, 'Hedging').click();
   await page.getByRole('radio', { name: /^I have no trading/ }).click();

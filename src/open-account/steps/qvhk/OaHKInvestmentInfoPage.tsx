@@ -87,8 +87,13 @@ function prepareYears() {
 function yearsItems(group: ProductGroup): FormItem[] {
   const key = yearsOf(group);
   if (!key) return [];
-  const rules = { autoValidate: true, validators: [fitsAge] };
-  return [choice(key, t('oaInvestExp'), tradeYears(), rules)];
+  return [
+    choice(key, t('oaInvestExp'), tradeYears(), {
+      subject: group.name ?? '',
+      autoValidate: true,
+      validators: [fitsAge],
+    }),
+  ];
 }
 
 /** The least years of each band. */
