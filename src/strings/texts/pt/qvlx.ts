@@ -7,5 +7,5 @@ export default {
   panNumbersInd: 'Número PAN (por exemplo, AFZPK7190K) ou outro',
 
   // Tax and regulatory
-  oaSelectWhetherTax: 'Tem número de identificação fiscal?',
+  oaSelectWhetherTax: 'Tem número de identificação fiscal',
 };

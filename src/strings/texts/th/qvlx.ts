@@ -7,5 +7,5 @@ export default {
   panNumbersInd: 'หมายเลข PAN (เช่น AFZPK7190K) หรืออื่น ๆ',
 
   // Tax and regulatory
-  oaSelectWhetherTax: 'มีเลขประจำตัวผู้เสียภาษีหรือไม่',
+  oaSelectWhetherTax: 'มีเลขประจำตัวผู้เสียภาษี',
 };

@@ -7,5 +7,5 @@ export default {
   panNumbersInd: 'Số PAN (ví dụ: AFZPK7190K) hoặc số khác',
 
   // Tax and regulatory
-  oaSelectWhetherTax: 'Có mã số thuế hay không',
+  oaSelectWhetherTax: 'Có mã số thuế',
 };
