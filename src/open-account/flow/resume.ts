@@ -16,6 +16,8 @@ export function resumedPages(): string[] {
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
+  // the host asks for Hong Kong again, but they had left it for other countries
+  if (session.noSelectCountryPage && livesAbroad()) return [];
   return last === DOCUMENTS ? [last] : [DOCUMENTS, ...pagesUpTo(last)];
 }
 
@@ -24,7 +26,7 @@ export function resumedPages(): string[] {
  * sent at their end. Empty if none wait.
  */
 export function correctedPages(): string[] {
-  if (!session.hasCorrections || codeOf('live_country') !== 'HKG') return [];
+  if (!session.hasCorrections || livesAbroad()) return [];
   const pages = pageNamesFromStartToPage('OaHKAgreementPage');
   const last = pages.indexOf(getFormField(lastPageKey()) ?? '');
   return last < 0 ? pages : pages.slice(0, last + 1);
@@ -33,7 +35,15 @@ export function correctedPages(): string[] {
 /** The pages after the documents, up to the last one visited. */
 function pagesUpTo(last: string): string[] {
   if (last === 'OaHKTravelDocumentPage') return [last];
-  if (last === 'OaVerifyPhonePage') return pageNamesFromStartToPage('OaHKAgreementPage');
-  const pages = pageNamesFromStartToPage(last);
-  return pages.at(-1) === last ? pages : ['OaHKBasicInfoPage'];
+  const page = openedOver[last] ?? last;
+  const pages = pageNamesFromStartToPage(page);
+  return pages.at(-1) === page && !livesAbroad() ? pages : ['OaHKBasicInfoPage'];
 }
+
+/** Pages that are not on the way, with those that open them. */
+const openedOver: Record<string, string> = {
+  OaVerifyPhonePage: 'OaHKAgreementPage',
+  OaW8Page: 'OaHKAssetInfoPage',
+};
+
+const livesAbroad = () => (codeOf('live_country') ?? 'HKG') !== 'HKG';
