@@ -107,10 +107,8 @@ test('"Retry" begins the page anew where the web view no longer asks for code th
   const phone = await openCountries();
   const { page } = phone;
   const code = '**/assets/OaBaseInfoPage-*.js';
-  // like a web view that remembers the failure: the file is there for everybody but an import
-  await page.route(code, route =>
-    route.request().resourceType() === 'script' ? route.abort() : route.continue(),
-  );
+  // like a web view that remembers the failure
+  await page.route(code, route => route.abort());
   await button(phone, 'Continue').click();
   const reloaded = page.waitForEvent('load');
   await button(phone, 'Retry').click();

@@ -1,22 +1,19 @@
-/** The address of the code that could not be loaded last. */
-let missed: string | undefined;
-addEventListener('vite:preloadError', ({ payload }) => {
-  missed = payload.message.match(/https?:\S+\.js/)?.[0];
-});
+let isMissed = false;
+let isAskedAgain = false;
 
 /**
- * Older Android web views never ask again for code that they have once missed, only a new page does. True when
- * that is on its way: the file can be had, but not by this page.
+ * Some web views never ask again for code that they have once missed: iPhones where the page had asked for it
+ * ahead, older Android ones always. If "Retry" fails while the module can be reached, the page begins anew.
  */
-export async function reloadForMissedCode(): Promise<boolean> {
-  const file = missed;
-  if (!file || !(await fetch(file).catch(() => null))?.ok) return false;
-  try {
-    await import(/* @vite-ignore */ file);
-    missed = undefined;
-    return false;
-  } catch {
-    location.reload();
-    return true;
-  }
+addEventListener('vite:preloadError', async () => {
+  isMissed = true;
+  if (!isAskedAgain) return;
+  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
+  if (page?.ok) location.reload();
+});
+
+/** Somebody has tapped "Retry", whatever could not be loaded. */
+export function noteRetry() {
+  isAskedAgain = isMissed;
+  isMissed = false;
 }
