@@ -9,21 +9,24 @@ import { getFormField, saveFormField } from '../model/oa-model.ts';
 import type { AgreementInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { chosenProducts } from '../model/trade-products.ts';
+import { askAgain } from '../service/ask-again.ts';
 import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
 import { loadTradeProducts } from './finance/trade-products.ts';
 
+const products = () => (isQVAU() ? '' : chosenProducts());
+
 /** Loads the agreements for the account and its products, and stores their ids. */
 export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
   if (!isQVAU() && !session.tradeProducts.length) await loadTradeProducts(step);
-  const { data } = await step.load(async () => {
-    const products = isQVAU() ? '' : chosenProducts();
-    const [type, capability] = [
+  const ask = (products: string) =>
+    getAgreementInfo(
       getFormField('open_account_type'),
       getFormField('account_capability'),
-    ];
-    return getAgreementInfo(type, capability, products, getFormField('license'));
-  }, 'retry');
+      products,
+      getFormField('license'),
+    );
+  const { data } = await step.load(() => askAgain(products, ask), 'retry');
   session.agreementInfo = data ?? [];
   saveFormField('agreement_ids', session.agreementInfo.map(({ id }) => id).join(','));
 }

@@ -11,6 +11,7 @@ import {
   offeredGroups,
   type ProductGroup,
 } from '../../model/trade-products.ts';
+import { askAgain } from '../../service/ask-again.ts';
 import { failure } from '../../service/auth-response.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
 import type { SectionStep } from '../section-step.ts';
@@ -18,9 +19,9 @@ import type { SectionStep } from '../section-step.ts';
 /** Loads the products of the chosen kind of account. An empty list is a failure. */
 export async function loadTradeProducts({ load }: Pick<StackEntry, 'load'>) {
   const reply = await load(async () => {
-    const products = await tradeProductDisplay(
-      getFormField('account_capability'),
-      getFormField('license'),
+    const products = await askAgain(
+      () => getFormField('account_capability'),
+      account => tradeProductDisplay(account, getFormField('license')),
     );
     if (products.data || !products.isSuccess) return products;
     return failure(t('tradeTypesMissing'));

@@ -38,6 +38,28 @@ test('the agreements are those of the products, always for a margin account', as
   await vi.waitFor(() => expect(getFormField('agreement_ids')).toBe('3'));
 });
 
+test('agreements that come late, for products that were switched off since, are not taken', async () => {
+  const { answer, item } = await open(taxIn('SGP'));
+  const tap = (key: 'stk_perm' | 'opt_perm') => {
+    answer(key, false);
+    const toggle = item(key);
+    if (toggle?.kind === 'radioField') toggle.onChanged?.(false);
+  };
+  let arrive = () => {};
+  vi.mocked(getAgreementInfo).mockImplementationOnce(
+    () =>
+      new Promise(resolve => {
+        arrive = () => resolve({ isSuccess: true, data: [{ id: 9, title: '', link_code: '' }] });
+      }),
+  );
+  tap('opt_perm');
+  tap('stk_perm');
+  await vi.waitFor(() => expect(getFormField('agreement_ids')).toBe('0'));
+  arrive();
+  await new Promise(resolve => setTimeout(resolve));
+  expect(getFormField('agreement_ids')).toBe('0');
+});
+
 test('"ib" accounts presume no speculation here', async () => {
   await open({ ...taxIn('SGP'), open_account_type: 'ib' });
   expect(getFormField('invest_target_enum_values')).toEqual([1]);
