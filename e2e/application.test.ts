@@ -196,7 +196,7 @@ test('an application is sent once, whatever fails after it', async () => {
 
 test('an Australian without a phone on record gives one, submits and is told so', async () => {
   const answers = JSON.stringify({ license: 'QVAU', open_account_type: 'bs' });
-  const nobody = { path: '/user/info', kind: 'answer', body: { phone: '' } } as const;
+  const nobody = { path: '/user/info', kind: 'answer', times: 2, body: { phone: '' } } as const;
   const phone = await openPhone(
     { step: 'OaVerifyPhonePage', answers, faults: [nobody] },
     `${inject('previewUrl')}preview/step/index.html`,
@@ -211,7 +211,19 @@ test('an Australian without a phone on record gives one, submits and is told so'
   await page.getByRole('textbox', { name: 'Verification code' }).fill('000000');
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('status').getByText(/code/).waitFor();
+  // the code counts, but nobody hears of it
+  const path = '/security/set/phone';
+  const refusal = { error_code: 13003, error_description: 'The code is used up' };
+  await phone.spoil(
+    { path, kind: 'lost' },
+    { path, kind: 'answer', body: { is_succ: false, data: refusal } },
+  );
   await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await page.getByRole('button', { name: 'Finish' }).click();
+  await page
+    .getByRole('status')
+    .getByText(/network/i)
+    .waitFor();
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('heading', { name: 'Account opening review' }).waitFor();
   await phone.expectAccessible();

@@ -15,7 +15,9 @@ import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts
 import { getFormField } from '../../model/oa-model.ts';
 import { trackEvent } from '../../model/track.ts';
 import { submitApplication } from '../../sending/submit.ts';
+import { isRefusal, success } from '../../service/auth-response.ts';
 import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
+import { getUserInfo } from '../../service/start-operations.ts';
 import { CountButton } from './count-button.tsx';
 import styles from './verify-phone.module.css';
 
@@ -155,7 +157,7 @@ async function sendCode({ state }: Step) {
 }
 
 async function verify(step: Step) {
-  const { phone, code, reason } = step.state;
+  const { code, reason } = step.state;
   if (step.cover.peek()) return;
   // the number was bound, but the submission failed: the code can't be used again
   if (isHavePhoneInfo()) return submitApplication(step);
@@ -165,10 +167,16 @@ async function verify(step: Step) {
     const told = await step.load(() => usTelReason(reason.value), 'toast');
     if (!told.isSuccess) return;
   }
-  const call = () => verifyPhone(phone.value, telCode(step.state), code.value);
-  const bound = await step.load(call, 'toast');
+  const bound = await step.load(() => bind(step.state), 'toast');
   track(bound.isSuccess ? '绑定成功' : '绑定失败');
-  if (!bound.isSuccess) return;
-  userInfo.phone = phone.value;
-  await submitApplication(step);
+  if (bound.isSuccess) await submitApplication(step);
+}
+
+async function bind(state: Step['state']) {
+  const { phone, code } = state;
+  const reply = await verifyPhone(phone.value, telCode(state), code.value);
+  if (reply.isSuccess) userInfo.phone = phone.value;
+  // a code counts once: the answer to its first use may have been lost
+  else if (isRefusal(reply)) await getUserInfo();
+  return isHavePhoneInfo() ? success() : reply;
 }
