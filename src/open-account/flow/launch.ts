@@ -1,13 +1,14 @@
 import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { isObject } from '../../platform/record.ts';
-import { type Entity, getEntity, updateLicense } from '../model/license.ts';
+import { type Entity, getEntity, isTUVO, updateLicense } from '../model/license.ts';
+import { whyRefused } from '../model/loaded/server-records.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { forgetForm, getFormField, isFormMapReady, saveFormField } from '../model/oa-model.ts';
 import { restoreForm } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { acceptRefusal, success } from '../service/auth-response.ts';
-import { settleApplication } from './leave.ts';
+import { leaveRefused, settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
 
@@ -32,7 +33,12 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
 
   const isAskedFor = (id: string) =>
     customerId === null ? !limited || getEntity() === limited.license : id === customerId;
-  if (isNew && (await findSubmitted(isAskedFor, load))) return open('InitCustomerInfoPage');
+  const submitted = isNew ? await findSubmitted(isAskedFor, load) : null;
+  if (submitted) {
+    // the flow may have ended before the server decided
+    const jumpUrl = customerId === null && isTUVO() && whyRefused(submitted);
+    return jumpUrl ? leaveRefused(jumpUrl) : open('InitCustomerInfoPage');
+  }
 
   if (customerId !== null) {
     saveFormField('customer_id', customerId);
@@ -57,8 +63,8 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
 }
 
 /**
- * Restores an application that was sent from this phone; false if there is none to reopen. The server is
- * asked what it lacks: after a reload the host's list is out of date.
+ * Restores an application that was sent from this phone, and returns its progress; null if there is none to
+ * reopen. The server is asked what it lacks: after a reload the host's list is out of date.
  */
 async function findSubmitted(isAskedFor: (customerId: string) => boolean, load: Loads['load']) {
   await load(() => restoreForm().then(success), 'silent');
@@ -68,12 +74,12 @@ async function findSubmitted(isAskedFor: (customerId: string) => boolean, load: 
     if (data) {
       updateLicense(getFormField('license'));
       handleMissingData(data.missing);
-      return true;
+      return data;
     }
     // refused: it belongs to another user
     await settleApplication();
   }
   // which saved answers count depends on the launch parameters: they are read again later
   forgetForm();
-  return false;
+  return null;
 }

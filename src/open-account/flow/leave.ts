@@ -21,6 +21,13 @@ export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?
 /** The submitted application lacks nothing: the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
 
+/** Closes the flow of a refused applicant: the host opens the page that tells what to do. */
+export function leaveRefused(jumpUrl: string) {
+  settleApplication();
+  const customerId = getFormField('customer_id');
+  closeFlutterPage({ customerId, license: getFormField('license'), jumpUrl }).catch(reportError);
+}
+
 /** Saves the application and the page to resume it from; while the flow is opening that of before stays. */
 export function rememberPage() {
   const here = topStep();

@@ -1,9 +1,9 @@
 import { configuration } from '../../common/common-model.ts';
-import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { t } from '../../strings/text.ts';
 import { endCountdown, showCountdown } from '../../ui/toast.ts';
-import { settleApplication } from '../flow/leave.ts';
+import { leaveRefused } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
+import { whyRefused } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { trackEvent } from '../model/track.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
@@ -15,26 +15,23 @@ export async function waitForReview(step: StackEntry) {
   const seconds = configuration.peek()?.isTest ? 150 : 20;
   showCountdown(t('oaWaitForReviewToast'), seconds);
   trackEvent('协议与披露', 'loading曝光');
-  const customerId = getFormField('customer_id');
   const end = Date.now() + seconds * 1000;
-  const jumpUrl = await Promise.race([whyRefused(customerId, end), wait(seconds * 1000)]);
+  const jumpUrl = await Promise.race([decision(end), wait(seconds * 1000)]);
   endCountdown();
-  if (!jumpUrl) return step.push('OaCompletePage');
-  settleApplication();
-  const license = getFormField('license');
-  closeFlutterPage({ customerId, license, jumpUrl }).catch(reportError);
+  return jumpUrl ? leaveRefused(jumpUrl) : step.push('OaCompletePage');
 }
 
-/** The page that tells a refused applicant what to do. Null for an accepted one. */
-async function whyRefused(customerId: string | null, end: number): Promise<string | null> {
+/** Why the applicant was refused. Null for an accepted one. */
+async function decision(end: number): Promise<string | null> {
+  const customerId = getFormField('customer_id');
   while (Date.now() < end) {
-    const reply = await getAccountProcess(customerId);
-    const { status, cdd_passed } = reply.data ?? {};
-    if (status?.status === 'INVALID' && status.link) return status.link;
-    if (cdd_passed) return null;
-    if (reply.isSuccess && !status) break;
+    const { isSuccess, data } = await getAccountProcess(customerId);
+    const jumpUrl = data && whyRefused(data);
+    if (jumpUrl) return jumpUrl;
+    if (data?.cdd_passed) return null;
+    if (isSuccess && !data?.status) break;
     // without a connection a request fails at once
-    if (!reply.isSuccess) await wait(1000);
+    if (!isSuccess) await wait(1000);
   }
   return wait(end - Date.now());
 }

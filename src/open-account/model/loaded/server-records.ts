@@ -74,6 +74,10 @@ export const AccountProcess = record({
   missing: optional(list(object())),
 });
 
+/** The page that tells a refused applicant what to do; null for anybody else. */
+export const whyRefused = ({ status }: Read<typeof AccountProcess>) =>
+  (status?.status === 'INVALID' && status.link) || null;
+
 /** The result of a check: "PASSED", "REJECTED", or a state in between. */
 export const Verdict = record({ status: optional(text()) });
 export const hasPassed = (verdict: Read<typeof Verdict> | null | undefined) =>
