@@ -13,6 +13,7 @@ import { getFormField } from '../model/oa-model.ts';
  * since phones may end the page meanwhile.
  */
 export async function startFaceVerify(onComplete: () => void) {
+  rememberPage();
   const customerId = getFormField('customer_id') ?? '';
   const license = getFormField('license') ?? '';
   if (isQVNZ()) {
@@ -20,7 +21,6 @@ export async function startFaceVerify(onComplete: () => void) {
     closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
     return;
   }
-  rememberPage();
   const answer = await openNativePage({
     name: 'faceVerify',
     params: { customerId, license },
