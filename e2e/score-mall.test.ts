@@ -222,6 +222,16 @@ test('tasks that cannot be loaded say so once; a claimed one asks for its list u
   await phone.close();
 });
 
+test('a claim whose answer was lost is seen in the list', async () => {
+  const phone = await openPhone({ route: 'scoreMallHome' });
+  await tap(phone, 'Got it');
+  await phone.spoil({ path: 'task/entry', kind: 'lost' });
+  await tap(phone, /^Claim/);
+  await phone.page.getByRole('button', { name: /^Claim/ }).waitFor({ state: 'detached' });
+  expect(await calls(phone, 'task/entry')).toBe(1);
+  await phone.close();
+});
+
 const redemptions = (phone: Phone) => calls(phone, 'shop/exchange');
 
 const redeemVoucher = async (phone: Phone) => {

@@ -78,6 +78,8 @@ export function createHome(entryId: number) {
     const { code } = await service.postTaskEntry(task);
     if (code !== 0) {
       claims.delete(task);
+      // without an answer only the list tells whether the claim was taken
+      if (code === -1) refreshTaskCombos();
       return;
     }
     claims.set(task, 'taken');
