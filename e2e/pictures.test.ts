@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 async function openPictures() {
@@ -48,10 +49,10 @@ test('a photo stands upright and small, whatever the line does', async () => {
   const tile = page.getByRole('button', { name: 'Front of the card' });
 
   await phone.spoil({ path: 'user-certificate', kind: 'html' });
-  await tile.dblclick();
+  await tapTwice(phone, tile);
   await page.getByRole('button', { name: 'Take a photo' }).tap();
   const saved = () => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'));
-  await expect.poll(saved).toContain('LAST_PAGE_NAME');
+  await expect.poll(saved).toContain('Told before the pictures');
   await choose(phone, photo);
   await page.getByRole('button', { name: 'Retry' }).tap();
   await expect.poll(async () => (await uploads(phone)).length).toBe(2);
@@ -83,9 +84,9 @@ test('a letter may be a PDF, and goes with its button', async () => {
   await tile.tap();
   await page.getByRole('button', { name: 'Upload a file' }).tap();
   await choose(phone, Buffer.from('%PDF-1.4'), 'application/pdf');
+  await expect.poll(() => uploads(phone)).toMatchObject([{ type: 'application/pdf' }]);
   await page.getByRole('button', { name: 'Clear' }).tap();
   await page.getByRole('button', { name: 'Clear' }).waitFor({ state: 'hidden' });
-  expect(await uploads(phone)).toMatchObject([{ type: 'application/pdf' }]);
   await phone.close();
 });
 

@@ -299,6 +299,7 @@ const pictures = () => {
     ...{ send: uploadPicWithPhoto, title: () => 'Proof', hint: () => uploadPicture },
   });
   return createForm({
+    prepare: () => saveFormField(made<string>('before'), 'Told before the pictures'),
     form: () => ({
       title: title('Pictures'),
       main: [pictureItem(card, { padding })],
