@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import type { Phone } from './phone.ts';
 
 export type Finger = [id: number, x: number, y: number];
@@ -20,3 +21,33 @@ export async function touch({ page }: Phone, ...steps: Finger[][]) {
 export const line = (...resting: Finger[]) =>
   [300, 340, 380, 420].map((y): Finger[] => [...resting, [1, 200, y]]);
 export const sign = (phone: Phone) => touch(phone, ...line(), []);
+
+/** Two quick taps on a phone that is still busy with the first when the second comes. */
+export async function tapTwice({ page }: Phone, target: Locator) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.evaluate(() => {
+    const tapped = new Promise<void>(resolve => {
+      const onFirst = () => {
+        addEventListener('click', () => resolve(), { once: true });
+        const end = performance.now() + 600;
+        while (performance.now() < end);
+      };
+      addEventListener('click', onFirst, { once: true });
+    });
+    Object.assign(window, { tapped: () => tapped });
+  });
+  const client = await page.context().newCDPSession(page);
+  const now = Date.now() / 1000;
+  const events = [0, 0.1].flatMap(after =>
+    (['mousePressed', 'mouseReleased'] as const).map(type =>
+      client.send('Input.dispatchMouseEvent', {
+        ...{ type, x: x + width / 2, y: y + height / 2, timestamp: now + after },
+        ...{ button: 'left', clickCount: 1 },
+      }),
+    ),
+  );
+  await Promise.all(events);
+  await page.evaluate(() => (window as unknown as { tapped(): Promise<void> }).tapped());
+  await client.detach();
+}

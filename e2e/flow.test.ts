@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Fault } from '../preview/back-end/faults.ts';
+import { tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true });
@@ -61,6 +62,18 @@ test('the second of two quick taps is not for the next step, also where motion i
   // from the keyboard it counts at once
   await button(phone, 'Continue').press('Enter');
   await wrong.waitFor();
+  await phone.close();
+});
+
+test('the second of two quick taps on the arrow does not close the module, however late it is heard', async () => {
+  const phone = await openCountries();
+  await button(phone, 'Continue').click();
+  await heading(phone, 'Personal Information').waitFor();
+  // before that the arrow itself would take the tap for a second one
+  await phone.page.waitForTimeout(500);
+  await tapTwice(phone, button(phone, 'Back'));
+  await heading(phone, 'Country Information').waitFor();
+  expect(await phone.sent('closeFlutterPage')).toEqual([]);
   await phone.close();
 });
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const tap = (phone: Phone, name: string | RegExp) =>
@@ -65,7 +66,7 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
   await see(phone, '896');
   await phone.expectAccessible();
 
-  await page.getByRole('button', { name: 'Back' }).last().dblclick();
+  await tapTwice(phone, page.getByRole('button', { name: 'Back' }).last());
   await see(phone, '896');
   expect(await phone.sent('closeFlutterPage')).toEqual([]);
   await tap(phone, 'History');

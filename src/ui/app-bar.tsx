@@ -21,10 +21,9 @@ interface AppBarProps {
 let wentBackAt = Number.NEGATIVE_INFINITY;
 
 /** The second of two quick taps was meant for the screen that has just gone: it doesn't close the module. */
-function onArrow() {
-  const now = performance.now();
-  if (canGoBack.value) wentBackAt = now;
-  else if (now - wentBackAt < SECOND_TAP_MS) return;
+function onArrow({ timeStamp }: MouseEvent) {
+  if (canGoBack.value) wentBackAt = timeStamp;
+  else if (timeStamp - wentBackAt < SECOND_TAP_MS) return;
   back();
 }
 

@@ -2,7 +2,10 @@ import type { ComponentChildren } from 'preact';
 import { useRef } from 'preact/hooks';
 import styles from './backdrop.module.css';
 
-/** So long the second of two quick taps may still come, meant for what lay there before. */
+/**
+ * So long the second of two quick taps may still come, meant for what lay there before. What counts is when
+ * it was made: a busy phone hands it over later.
+ */
 export const SECOND_TAP_MS = 400;
 
 interface BackdropProps {
@@ -17,11 +20,11 @@ interface BackdropProps {
 /** Dims the screen behind what floats over it. */
 export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
   const openedAt = useRef(performance.now()).current;
-  const onClick = ({ target, currentTarget }: MouseEvent) => {
+  const onClick = ({ target, currentTarget, timeStamp }: MouseEvent) => {
     const beside = everywhere
       ? !(target as Element).closest('a, button, input')
       : target === currentTarget;
-    if (beside && performance.now() - openedAt > SECOND_TAP_MS) onTap?.();
+    if (beside && timeStamp - openedAt > SECOND_TAP_MS) onTap?.();
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: who has no pointer leaves with Escape

@@ -38,7 +38,11 @@ function TopNavBar({ step }: { step: StackEntry | undefined }) {
   const text = t(title ?? session.barTitle);
   return (
     <header class={styles.bar}>
-      <button type="button" aria-label={t('labelBack')} onClick={() => goBack('arrow')}>
+      <button
+        type="button"
+        aria-label={t('labelBack')}
+        onClick={({ timeStamp }) => goBack('arrow', performance.now() - timeStamp)}
+      >
         <Picture svg={backArrow} width={18} height={18} />
       </button>
       <h1 class={`${styles.title} ${text.length > 30 ? styles.long : ''}`}>{text}</h1>

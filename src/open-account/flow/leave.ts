@@ -43,12 +43,12 @@ export function closeAndRemember() {
 
 /**
  * The bar's arrow tracks the step back, the system's gesture saves the application. A second quick tap on
- * the arrow is ignored: it was meant for the step before.
+ * the arrow is ignored: it was meant for the step before. `waited` tells how long a busy phone kept the tap.
  */
-export function goBack(by: 'arrow' | 'gesture') {
+export function goBack(by: 'arrow' | 'gesture', waited = 0) {
   const step = topStep();
   if (!step) return leaveFlow();
-  if (by === 'arrow' && Date.now() - session.pageStartTime < SECOND_TAP_MS) return;
+  if (by === 'arrow' && Date.now() - waited - session.pageStartTime < SECOND_TAP_MS) return;
   const { section, tracksBack, canPop, back } = step.definition;
   if (by === 'gesture') saveFormMapToFile();
   else if (tracksBack && section) trackWithTime(section, '返回上一步点击');
