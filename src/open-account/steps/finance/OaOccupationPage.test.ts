@@ -125,6 +125,13 @@ test('who becomes an entrepreneur lives on the work; the tick may be taken away'
   expect(getFormField('employment_wealth_source')).toEqual([8]);
 });
 
+test('who has no job any more does not live on it', async () => {
+  const { answer } = await open({ license: 'QVNZ', open_account_type: 'ib' });
+  answer('employment_wealth_source', [1, 5]);
+  answer('employment_status', EmploymentStatus({ server: 3 }));
+  expect(getFormField('employment_wealth_source')).toEqual([5]);
+});
+
 test('an unticked declaration asks for details and is recorded with every refresh', async () => {
   const events = vi.spyOn(plugin, 'addAppBehaviorStat');
   const { answer, keys, complaint } = await open({ license: 'QVNZ' });

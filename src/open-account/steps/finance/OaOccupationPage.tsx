@@ -11,7 +11,7 @@ import type { AnswerKey } from '../../model/answers.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { hasJob, isPioneer, isStudent } from '../../model/option-values.ts';
+import { hasJob, isPioneer, isStudent, noJob } from '../../model/option-values.ts';
 import { numbered } from '../../model/options/array-resource.ts';
 import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
@@ -75,7 +75,7 @@ export default formStep({
   onChange(key, step) {
     const isStatus = key === 'employment_status';
     if (isStatus) {
-      if (isIbAccount() && isPioneer(status())) tickEmploymentIncome();
+      if (isIbAccount()) followStatus();
       step.state.form.refresh();
     }
     if (isStatus || (key && followed.includes(key))) trackUntickedBoxes();
@@ -96,6 +96,16 @@ function tickEmploymentIncome() {
   const sources = wealthSources();
   if (!sources.includes(EMPLOYMENT_INCOME))
     saveFormField('employment_wealth_source', [...sources, EMPLOYMENT_INCOME]);
+}
+
+/** Without a job the income that was ticked for the one before goes. */
+function followStatus() {
+  if (isPioneer(status())) tickEmploymentIncome();
+  else if (noJob(status()) || isStudent(status()))
+    saveFormField(
+      'employment_wealth_source',
+      wealthSources().filter(source => source !== EMPLOYMENT_INCOME),
+    );
 }
 
 function wealthItems(): FormItem[] {
