@@ -112,7 +112,7 @@ test('from the country to the end; what is changed once it is sent corrects the 
   await choose(phone, /^Gender/, 'Female');
   await button(phone, /^Date of Birth/).click();
   await confirm();
-  await field(phone, /card Number/).fill('A123456(7)');
+  await field(phone, /card Number/).fill('A123456 (7) ');
   await field(phone, 'Email').fill('chan@example.com');
   await goOn(phone);
 

@@ -1,6 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { textItem } from '../form/builders.ts';
+import { withoutBlanks } from '../form/fields/typing.ts';
 import { type FormItem, type FormItemTextField, FormPadding } from '../form/items.ts';
 import {
   isHaveEmailInfo,
@@ -16,6 +17,7 @@ export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): Fo
         textItem('email', t('oaUserEmail'), {
           keyboardType: 'email',
           suggestionType: 'email',
+          inputFormatters: [withoutBlanks],
           required: t('oaPleaseInputEmail'),
           ...extra,
         }),

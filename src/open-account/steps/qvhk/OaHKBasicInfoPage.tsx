@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { choice, country, date, textItem, title } from '../../form/builders.ts';
-import { plainParentheses } from '../../form/fields/typing.ts';
+import { plainParentheses, withoutBlanks } from '../../form/fields/typing.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
@@ -116,7 +116,7 @@ function idNumber() {
   const label = t('oaHkBasicInfoCardNumber', display(documentType()));
   return textItem('oversea1_id_number', label, {
     upperCase: true,
-    inputFormatters: [plainParentheses],
+    inputFormatters: [plainParentheses, withoutBlanks],
     autoValidate: false,
     validators: [
       valid(number => number !== null, t('oaPleaseInput', label)),
