@@ -41,6 +41,13 @@ export function setCustomerInfo(data: Record<string, unknown>) {
 export const isMasked = (number: string | null, key: 'mask_id_no' | 'mask_id_no2') =>
   session.isContinueStatus && number === customerInfo.data[key];
 
+/** Whether a number may be the one that the submitted application shows masked. */
+export function fitsMask(number: string | null, key: 'mask_id_no' | 'mask_id_no2'): boolean {
+  const mask = `${customerInfo.data[key] ?? ''}`.split('*');
+  const [start = '', end = ''] = [mask[0], mask.at(-1)];
+  return !!number && !!(start + end) && number.startsWith(start) && number.endsWith(end);
+}
+
 export const isCountryChina = () =>
   [customerInfo.country, customerInfo.liveCountry, customerInfo.taxCountry].every(
     code => code === 'CHN',

@@ -5,6 +5,9 @@ import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
+import { taxAnswer } from '../../model/tax-answer.ts';
+import { success } from '../../service/auth-response.ts';
+import { checkBaseInfo } from '../../service/identity-operations.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaHKBasicInfoPage from './OaHKBasicInfoPage.tsx';
@@ -59,6 +62,27 @@ test('an identity number has its brackets, unless it is the masked one of a subm
     expect(complaint(bad)).toBe(refusal);
   expect(complaint(null)).toMatch(/^Please/);
 });
+
+test.each([
+  ['A123456(7)', 'A123465(7)'],
+  ['BR12345', 'BR12345'],
+])(
+  'with a corrected identity number the tax number %s becomes %s',
+  async (tax_number, expected) => {
+    vi.mocked(checkBaseInfo).mockResolvedValue(success());
+    const answers = {
+      ...{ chinese_name: 'A', chinese_first_name: 'B', chinese_last_name: 'C' },
+      ...{ oversea1_gender: { server: 0 }, oversea1_birthday: { server: '1990-01-31' } },
+      ...{ tax_country: { country_code: 'HKG' }, tax_number, oversea1_id_number: 'A123465(7)' },
+    };
+    const step = await open(answers, () => {
+      session.isContinueStatus = true;
+      customerInfo.data = { mask_id_no: '******(7)' };
+    });
+    await step.next();
+    await expect.poll(() => taxAnswer().number, { timeout: 30_000 }).toBe(expected);
+  },
+);
 
 test.each([
   ['lacks', {}, null],

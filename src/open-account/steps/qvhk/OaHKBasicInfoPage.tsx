@@ -14,13 +14,14 @@ import {
 } from '../../model/hk-documents.ts';
 import { updateAddressType } from '../../model/home-address.ts';
 import { isHkOCRMode } from '../../model/identity-rules.ts';
-import { isMasked } from '../../model/loaded/customer-info-model.ts';
+import { fitsMask, isMasked } from '../../model/loaded/customer-info-model.ts';
 import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { genderList } from '../../model/options/hk-options.ts';
 import { session } from '../../model/session.ts';
 import { dropPicture } from '../../model/stored-pictures.ts';
+import { isTaxNumberCertain } from '../../model/tax-answer.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
 import { additionalHeading, readItems } from '../../sections/identity/read-items.ts';
@@ -60,9 +61,20 @@ export default formStep({
     const withEmail = isNeedEmail() && !session.isContinueStatus;
     if (!(await checkIdentity(step, { withEmail }))) return;
     updateAddressType();
+    if (isTaxNumberOutdated()) saveFormField('tax_number', null);
     await step.next();
   },
 });
+
+/**
+ * In a submitted application Hong Kong's tax number is the identity number of before. Without one it is
+ * that of today.
+ */
+const isTaxNumberOutdated = () =>
+  session.isContinueStatus &&
+  isTaxNumberCertain() &&
+  !isMasked(getFormField('oversea1_id_number'), 'mask_id_no') &&
+  fitsMask(getFormField('tax_number'), 'mask_id_no');
 
 /** The step of the identity document asks for it, unless it was skipped. */
 const isNationalityAsked = () =>
