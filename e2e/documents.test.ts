@@ -56,6 +56,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   // recognition reads upright pictures only
   await phone.take('Identity card, front', '12 megapixels, turned');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');
+  await saved(phone, '"pic_id_card":"/');
   expect((await sizes(phone)).at(-1)).toBeLessThan(1_500_000);
   await page.locator('#pic_id_other').click();
   // the phone ends the page while its camera is open
