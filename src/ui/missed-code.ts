@@ -12,8 +12,10 @@ addEventListener('vite:preloadError', async () => {
   if (page?.ok) location.reload();
 });
 
-/** Somebody has tapped "Retry", whatever could not be loaded. */
-export function noteRetry() {
+/** Runs what "Retry" stands for, whatever could not be loaded. */
+export async function askAgain(retry: () => unknown) {
   isAskedAgain = isMissed;
   isMissed = false;
+  await retry();
+  isAskedAgain = false;
 }

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { t } from '../strings/text.ts';
 import { Button } from './button.tsx';
 import { EmptyView } from './empty-view.tsx';
-import { noteRetry } from './missed-code.ts';
+import { askAgain } from './missed-code.ts';
 import styles from './retry-view.module.css';
 
 interface RetryViewProps {
@@ -15,9 +15,8 @@ interface RetryViewProps {
 export function RetryView({ reason, onRetry }: RetryViewProps) {
   const [loading, setLoading] = useState(false);
   const retry = async () => {
-    noteRetry();
     setLoading(true);
-    await onRetry();
+    await askAgain(onRetry);
     setLoading(false);
   };
   return (

@@ -12,8 +12,8 @@ export interface Loads {
   readonly cover: ReadonlySignal<'loading' | 'retry' | null>;
   /** The text of the retry view: the first failure's reason, if it has one. */
   readonly reason: ReadonlySignal<string>;
-  /** Repeats exactly the calls that failed. */
-  retry(): void;
+  /** Repeats exactly the calls that failed, and resolves when they have ended. */
+  retry(): Promise<unknown>;
   /**
    * Covers the step while a call runs. Resolves on every outcome, but never once the step has been left,
    * so that nothing follows.
@@ -25,7 +25,7 @@ export interface Loads {
 const TURNS = 30;
 
 interface Failed {
-  run(): void;
+  run(): Promise<void>;
   reason: string;
 }
 
@@ -40,9 +40,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   return {
     cover: computed(() => (running.value ? 'loading' : failed.value.length ? 'retry' : null)),
     reason: computed(() => failed.value.find(({ reason }) => reason)?.reason ?? ''),
-    retry() {
-      for (const { run } of failed.peek()) run();
-    },
+    retry: () => Promise.all(failed.peek().map(({ run }) => run())),
     load: (call, telling) =>
       new Promise(resolve => {
         const run = async () => {
