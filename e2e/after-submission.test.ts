@@ -14,9 +14,7 @@ test('a submitted application goes on at what is still open, however often the p
   await phone.spoil({ path: '/account/process', kind: 'stall' });
   await next(phone);
   await expect.poll(() => sent(phone, '/account/process')).toBe(1);
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP')))
-    .toContain('"customer_id":"800001"');
+  await phone.expectSaved('"customer_id":"800001"');
   await phone.spoil({ path: '/account/process', kind: 'html' });
   await page.reload();
   await page.getByRole('button', { name: 'Retry' }).click();

@@ -15,9 +15,6 @@ const sizes = async (phone: Phone) =>
     /-certificate|ocr\/idcard$/.test(path) ? [(body as { file: { size: number } }).file.size] : [],
   );
 
-const saved = ({ page }: Phone, text: string) =>
-  expect.poll(() => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'))).toContain(text);
-
 test('a mainland applicant delivers the record, the card and the proof of address', async () => {
   const phone = await openPhone({
     start: 'mainland',
@@ -56,7 +53,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   // recognition reads upright pictures only
   await phone.take('Identity card, front', '12 megapixels, turned');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');
-  await saved(phone, '"pic_id_card":"/');
+  await phone.expectSaved('"pic_id_card":"/');
   expect((await sizes(phone)).at(-1)).toBeLessThan(1_500_000);
   await page.locator('#pic_id_other').click();
   // the phone ends the page while its camera is open
@@ -89,7 +86,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await page.locator('#pic_residence').click();
   await page.getByText('No such street').waitFor();
   await street.fill('建国路3号');
-  await saved(phone, '建国路3号');
+  await phone.expectSaved('建国路3号');
   await page.reload();
   expect(await street.inputValue()).toBe('建国路3号');
   expect(await phone.sent('openNativeUploadPicProcess')).toEqual([]);

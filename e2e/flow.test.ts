@@ -29,8 +29,7 @@ test('an applicant chooses countries and a kind of account, goes back, and finds
   await chooseCountry(phone, 'Tax Residence', 'Singapore');
   await phone.page.getByPlaceholder('Please enter details').fill('I kept my number');
   // at once, whatever becomes of the page
-  const saved = () => phone.page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'));
-  await expect.poll(saved).toContain('I kept my number');
+  await phone.expectSaved('I kept my number');
   await button(phone, 'Continue').click();
 
   await heading(phone, 'Choose account opening method').waitFor();

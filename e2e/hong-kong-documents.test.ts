@@ -58,6 +58,7 @@ test('a permit and a passport tell who somebody is, though the page ends with th
   expect((file as { size: number }).size).toBeLessThan(3_000_000);
   await goOn(phone);
   await toast(phone, 'Upload the back of your document');
+  await phone.expectSaved(`"${FRONT}":"/`);
 
   await openCamera(phone, BACK);
   await endPage(phone);

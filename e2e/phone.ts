@@ -59,6 +59,11 @@ export async function openPhone(
     /** The requests that reached the back end, decoded. */
     received: async (): Promise<BackEndRequest[]> =>
       (await page.request.get(url, { headers })).json(),
+    /** Waits until the application that outlasts the page holds a text. */
+    async expectSaved(text: string) {
+      const saved = () => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP') ?? '');
+      await expect.poll(saved).toContain(text);
+    },
     /** No barrier for anybody on the screen as it stands; only the palette's contrast is given. */
     async expectAccessible() {
       await page.evaluate(axe);

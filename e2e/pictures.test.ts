@@ -51,8 +51,7 @@ test('a photo stands upright and small, whatever the line does', async () => {
   await phone.spoil({ path: 'user-certificate', kind: 'html' });
   await tapTwice(phone, tile);
   await page.getByRole('button', { name: 'Take a photo' }).tap();
-  const saved = () => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP'));
-  await expect.poll(saved).toContain('Told before the pictures');
+  await phone.expectSaved('Told before the pictures');
   await choose(phone, photo);
   await page.getByRole('button', { name: 'Retry' }).tap();
   await expect.poll(async () => (await uploads(phone)).length).toBe(2);
