@@ -176,6 +176,19 @@ const cases: Record<string, [answers: object, sent: object]> = {
       home_postal: undefined,
     },
   ],
+  'QVSG: the number of a mainland card tells birthday and gender': [
+    {
+      ...from('SGP'),
+      license: 'QVSG',
+      country: country('CHN'),
+      oversea1_issue_country: country('CHN'),
+      oversea1_id_type_model: idType('domestic_ids'),
+      oversea1_id_number: '11010119900307002X',
+      oversea1_gender: null,
+      oversea1_birthday: null,
+    },
+    { birthday: '1990-03-07', gender: 1 },
+  ],
   'QVHK: a Chinese who lives in China is asked for address and tax number like others': [
     {
       ...from('CHN'),

@@ -1,5 +1,6 @@
 import { getBirthday } from '../model/birthday.ts';
 import { codeOf } from '../model/country-rules.ts';
+import { isMainlandCard } from '../model/identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG, isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
@@ -35,11 +36,18 @@ export function names(applicant: Applicant) {
   };
 }
 
+/** Who shows a mainland identity card isn't asked: the last digit but one of its number is odd for men. */
+function genderInNumber(): number | null {
+  const number = isMainlandCard() ? getFormField('oversea1_id_number') : null;
+  const digit = number?.match(/^\d{16}(\d)[\dX]$/i)?.[1];
+  return digit === undefined ? null : 1 - (Number(digit) % 2);
+}
+
 function genderOf({ isMainland, isMyInfo }: Applicant): unknown {
   if (isMainland) return null;
   const chosen = server('oversea1_gender');
   if (isMyInfo) return getFormField('my_info_gender') ?? chosen ?? '0';
-  return isTUVO() ? chosen : (chosen ?? '0');
+  return isTUVO() ? chosen : (chosen ?? genderInNumber() ?? '0');
 }
 
 const idNumber = ({ isMyInfo, isMainland }: Applicant) =>
