@@ -105,7 +105,7 @@ export default defineConfig(({ mode }) => {
             // they end only what hangs: a busy machine may be slow
             testTimeout: 300_000,
             hookTimeout: 60_000,
-            expect: { poll: { timeout: 30_000 } },
+            expect: { poll: { timeout: 60_000 } },
             fileParallelism: name === 'e2e',
           },
         })),

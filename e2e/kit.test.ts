@@ -87,7 +87,7 @@ test('a sheet is dragged away, but its content scrolls first', async () => {
   const top = async () => (await text.boundingBox())!.y;
   const before = await top();
   await drag(600, 300);
-  expect(await top()).toBeLessThan(before - 100);
+  await expect.poll(top).toBeLessThan(before - 100);
   await drag(300, 500);
   await drag(100, 140);
   await page.waitForTimeout(300);

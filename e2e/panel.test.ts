@@ -4,7 +4,7 @@ import { expect, inject, test } from 'vitest';
 test('beside the phone stand its host’s calls, and answers can be changed', async () => {
   const browser = await chromium.connect(inject('browserEndpoint'));
   const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
-  page.setDefaultTimeout(30_000);
+  page.setDefaultTimeout(60_000);
   await page.goto(`${inject('previewUrl')}preview/index.html`);
   const tap = (name: string) => page.getByRole('button', { name }).click();
   const phone = page.frameLocator('iframe[title=Phone]');

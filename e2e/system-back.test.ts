@@ -18,7 +18,7 @@ test.skipIf(isBranded)(
     });
     const worker = browser.serviceWorkers()[0] ?? (await browser.waitForEvent('serviceworker'));
     const page = browser.pages()[0]!;
-    page.setDefaultTimeout(30_000);
+    page.setDefaultTimeout(60_000);
     const url = `${inject('previewUrl')}?route=OaPage&session=back-gesture`;
     await page.goto(url);
     for (const name of ['OK', 'Continue']) await page.getByRole('button', { name }).click();

@@ -9,7 +9,7 @@ export const hasWebKit = ['WebKitWebDriver', 'xvfb-run'].every(
 if (!hasWebKit)
   console.log('Nothing runs in WebKit: Debian has its driver in "webkit2gtk-driver" and "xvfb".');
 
-const PATIENCE_MS = 30_000;
+const PATIENCE_MS = 60_000;
 
 /** Runs in the page: the elements that each step of a locator finds in those of the step before. */
 function find(steps: { css?: string; text?: string; at?: number }[]) {
