@@ -54,7 +54,7 @@ export async function openPhone(
     },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
-    /** Has the back end do what it answered too early, by faults of the kind "late". */
+    /** Has the back end carry out what faults of the kind "late" have answered before it was done. */
     catchUp: () => page.request.put(url, { headers }),
     /** The requests that reached the back end, decoded. */
     received: async (): Promise<BackEndRequest[]> =>

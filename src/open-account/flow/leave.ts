@@ -28,7 +28,10 @@ export function leaveRefused(jumpUrl: string) {
   closeFlutterPage({ customerId, license: getFormField('license'), jumpUrl }).catch(reportError);
 }
 
-/** Saves the application and the page to resume it from; while the flow is opening that of before stays. */
+/**
+ * Saves the application and the page to resume it from. While the flow is still opening, the page that was
+ * saved before stays.
+ */
 export function rememberPage() {
   const here = topStep();
   if (here && !session.mayResume) saveFormField(lastPageKey(), here.page);

@@ -1,8 +1,8 @@
 import type { AuthResponse } from './auth-response.ts';
 
 /**
- * Asks the server about an answer that may change meanwhile. Then it asks again: a late reply must not stand
- * for another question.
+ * Asks the server about an answer that the applicant may change meanwhile, and asks again if so: a late reply
+ * must not stand for another question.
  */
 export async function askAgain<Q, T>(
   question: () => Q,

@@ -67,8 +67,8 @@ export default formStep({
 });
 
 /**
- * In a submitted application Hong Kong's tax number is the identity number of before. Without one it is
- * that of today.
+ * Whether the tax number of a submitted application, which is the identity number in Hong Kong, is still the
+ * one from before that was corrected.
  */
 const isTaxNumberOutdated = () =>
   session.isContinueStatus &&
