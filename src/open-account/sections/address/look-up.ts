@@ -9,6 +9,7 @@ import {
 import { success } from '../../service/auth-response.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
 import type { SectionStep } from '../section-step.ts';
+import { plainPostcode } from './plain.ts';
 
 type Fields = Partial<Record<keyof AddressParts, KeyOf<string>>>;
 
@@ -70,6 +71,6 @@ async function placeParts(id: string): Promise<AddressParts | null> {
     streetType: streetType ?? null,
     suburb: part('sublocality') ?? part('locality'),
     city: part('locality'),
-    postcode: part('postal_code'),
+    postcode: plainPostcode(part('postal_code') ?? ''),
   };
 }

@@ -24,8 +24,12 @@ export const addressText = (
     ...extra,
   });
 
+/** Servers take it without the blank or hyphen that Canadians, Brazilians and others write in it. */
+export const plainPostcode = (text: string) => text.replace(/[\s-]/g, '');
+
 export const postcode = (key: KeyOf<string>, extra?: Partial<FormItemTextField>) =>
   addressText([key, 'oaPostcode', 'oaPleaseInputPostcode'], {
+    inputFormatters: [plainPostcode],
     validators: [valid(code => /^[A-Za-z\d]+$/.test(code ?? ''), t('oaInputPostcodeErrorTips'))],
     ...extra,
   });

@@ -102,6 +102,18 @@ test('a picked address keeps nothing of the one before, even if its parts are no
   expect(await pick(null)).toEqual([null, null, null, null]);
 });
 
+test('a postcode is taken as its country writes it', async () => {
+  const step = await open({ license: 'QVLX', home_address_type: 'CAN' });
+  const address = step.item('oversea2_address_detail') as FormItemTextField;
+  vi.mocked(getGooglePlaceDetail).mockResolvedValue(type =>
+    type === 'postal_code' ? 'K1A 0B1' : null,
+  );
+  address.onClickFormField!('id');
+  await vi.waitFor(() => expect(getFormField('oversea2_zip_code')).toBe('K1A0B1'));
+  const { inputFormatters = [] } = step.item('oversea2_zip_code') as FormItemTextField;
+  expect(inputFormatters.reduce((text, format) => format(text), '01310-100')).toBe('01310100');
+});
+
 const parts = {
   oversea2_aus_address_no: '5',
   oversea2_aus_street_no: '12',
