@@ -46,7 +46,7 @@ test('a New Zealander tells who they are and where they live', async () => {
     .poll(() => page.getByRole('textbox', { name: 'City' }).inputValue())
     .toBe('Auckland');
   await phone.expectAccessible();
-  await fill(phone, 'Postcode', '10-10');
+  await fill(phone, 'Postcode', '10#10');
   await button(phone, 'Continue').click();
   await page.locator('p:focus').waitFor();
   await fill(phone, 'Postcode', '1010');
