@@ -50,7 +50,7 @@ test('the second of two quick taps is not for the next step, also where motion i
   const client = await page.context().newCDPSession(page);
   await client.send('Animation.enable');
   await button(phone, 'Continue').click({ trial: true });
-  // from here on the first moments last
+  // the next step ignores taps while its opening is shown: from here on that never ends
   await client.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await button(phone, 'Continue').click();
   await heading(phone, 'Personal Information').waitFor();

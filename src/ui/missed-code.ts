@@ -13,7 +13,7 @@ addEventListener('vite:preloadError', async () => {
 });
 
 /** Runs what "Retry" stands for, whatever could not be loaded. */
-export async function askAgain(retry: () => unknown) {
+export async function runRetry(retry: () => unknown) {
   isAskedAgain = isMissed;
   isMissed = false;
   await retry();

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { t } from '../strings/text.ts';
 import { Button } from './button.tsx';
 import { EmptyView } from './empty-view.tsx';
-import { askAgain } from './missed-code.ts';
+import { runRetry } from './missed-code.ts';
 import styles from './retry-view.module.css';
 
 interface RetryViewProps {
@@ -16,7 +16,7 @@ export function RetryView({ reason, onRetry }: RetryViewProps) {
   const [loading, setLoading] = useState(false);
   const retry = async () => {
     setLoading(true);
-    await askAgain(onRetry);
+    await runRetry(onRetry);
     setLoading(false);
   };
   return (

@@ -32,7 +32,10 @@ interface Failed {
 export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   const running = signal(0);
   const failed = signal<readonly Failed[]>([]);
-  /** Later than the next call of a chain, which keeps the same loading view, and in time for the next frame. */
+  /**
+   * Takes the loading view away, unless another call follows at once: then the same view stays. It is still gone
+   * by the next frame.
+   */
   async function uncover() {
     for (let turn = 0; turn < TURNS; turn++) await null;
     running.value--;

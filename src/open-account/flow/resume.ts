@@ -17,7 +17,7 @@ export function resumedPages(): string[] {
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
   // the host asks for Hong Kong again, but they had left it for other countries
-  if (session.noSelectCountryPage && livesAbroad()) return [];
+  if (session.noSelectCountryPage && livesOutsideHongKong()) return [];
   return last === DOCUMENTS ? [last] : [DOCUMENTS, ...pagesUpTo(last)];
 }
 
@@ -26,7 +26,7 @@ export function resumedPages(): string[] {
  * sent at their end. Empty if none wait.
  */
 export function correctedPages(): string[] {
-  if (!session.hasCorrections || livesAbroad()) return [];
+  if (!session.hasCorrections || livesOutsideHongKong()) return [];
   const pages = pageNamesFromStartToPage('OaHKAgreementPage');
   const last = pages.indexOf(getFormField(lastPageKey()) ?? '');
   return last < 0 ? pages : pages.slice(0, last + 1);
@@ -37,7 +37,7 @@ function pagesUpTo(last: string): string[] {
   if (last === 'OaHKTravelDocumentPage') return [last];
   const page = openedOver[last] ?? last;
   const pages = pageNamesFromStartToPage(page);
-  return pages.at(-1) === page && !livesAbroad() ? pages : ['OaHKBasicInfoPage'];
+  return pages.at(-1) === page && !livesOutsideHongKong() ? pages : ['OaHKBasicInfoPage'];
 }
 
 /** Pages that are not on the way, with those that open them. */
@@ -46,4 +46,5 @@ const openedOver: Record<string, string> = {
   OaW8Page: 'OaHKAssetInfoPage',
 };
 
-const livesAbroad = () => (codeOf('live_country') ?? 'HKG') !== 'HKG';
+/** Until a country is chosen, Hong Kong is presumed. */
+const livesOutsideHongKong = () => (codeOf('live_country') ?? 'HKG') !== 'HKG';
