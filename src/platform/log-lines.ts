@@ -1,6 +1,7 @@
 import { encodeCall } from './codec.ts';
 import { sendMessage } from './host-port.ts';
 import { redact } from './redact.ts';
+import { whenIdle } from './when-idle.ts';
 
 export type LogKind = 'code' | 'behavior' | 'network';
 
@@ -10,13 +11,12 @@ let scheduled = false;
 /** Of a long answer its beginning tells enough; all of it would stop a cheap phone for a moment. */
 const MOST = 50_000;
 
-/** Queues a line for the host's log store: a cheap phone writes it when it has nothing better to do. */
+/** Queues a line for the host's log store. */
 export function logLine(type: LogKind, message: string) {
   queue.push([type, message.slice(0, MOST)]);
   if (scheduled) return;
   scheduled = true;
-  const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 50));
-  whenIdle(flushLogLines, { timeout: 2000 });
+  whenIdle(flushLogLines, 2000);
 }
 
 /** Sends what is queued, in order; also called before the module closes. */

@@ -1,16 +1,15 @@
 import { t } from '../../strings/text.ts';
-import { Badge } from './badge.tsx';
-import { CardBackground } from './card-background.tsx';
+import { Picture } from '../../ui/picture.tsx';
+import { badge } from './badge.ts';
+import { cardBackground } from './card-background.ts';
 import { tiers } from './tiers.ts';
 import styles from './vip-card.module.css';
 
 /** The card of the VIP programme: what the highest level's card grows into. */
 export const VipCard = () => (
   <div class={styles.card} aria-hidden="true">
-    <CardBackground level={tiers.length - 1} />
-    <span class={styles.badge}>
-      <Badge level={tiers.length} width={172} />
-    </span>
+    <Picture svg={cardBackground(tiers.length - 1)} class={styles.background} />
+    <Picture svg={badge(tiers.length)} width={172} class={styles.badge} />
     <span class={styles.name}>{t('membershipVipTitle')}</span>
   </div>
 );

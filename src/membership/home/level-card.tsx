@@ -1,8 +1,8 @@
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import arrow from '../../ui/pictures/ic_base_arrow_right.svg?raw';
-import { Badge } from '../art/badge.tsx';
-import { CardBackground } from '../art/card-background.tsx';
+import { badge } from '../art/badge.ts';
+import { cardBackground } from '../art/card-background.ts';
 import lock from '../art/level-lock.svg?raw';
 import { tiers } from '../art/tiers.ts';
 import type { MemberCenter } from '../records.ts';
@@ -27,7 +27,7 @@ export function LevelCard({ center, level, arrives, follows, onTap }: LevelCardP
   const info = cardInfo(center, level);
   const content = (
     <>
-      <CardBackground level={level} />
+      <Picture svg={cardBackground(level)} class={styles.background} />
       {level === center.user_level && (
         <span class={styles.validity}>
           {t('membershipExpireTime', center.end_time.replaceAll('-', '.'))}
@@ -36,9 +36,7 @@ export function LevelCard({ center, level, arrives, follows, onTap }: LevelCardP
       <span class={styles.name}>
         LV<b>{level}</b>
       </span>
-      <span class={styles.badge}>
-        <Badge level={level} width={120} isLit={arrives} />
-      </span>
+      <Picture svg={badge(level, arrives)} width={120} class={styles.badge} />
       {!isReached && <Picture svg={lock} width={34} class={styles.lock} label={t('labelLocked')} />}
       {info && <Info {...info} isReached={isReached} />}
     </>

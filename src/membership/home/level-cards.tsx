@@ -26,7 +26,7 @@ export function LevelCards({ model }: { model: HomeModel }) {
   const pager = usePager(count ? own - 1 : -1, page => {
     model.selectedLevel.value = page + 1;
   });
-  // the cards out of sight may not hold back those to be seen
+  // the other cards may not hold back the one in the middle
   const [hasAll, setHasAll] = useState(false);
   useEffect(() => setHasAll(true), []);
   if (!count) return null;
@@ -42,7 +42,7 @@ export function LevelCards({ model }: { model: HomeModel }) {
                 class={styles.place}
                 style={{ '--height-before': heightAt(page - own + 2) / heightAt(page - own + 1) }}
               >
-                {(hasAll || Math.abs(level - own) < 2) && (
+                {(hasAll || level === own) && (
                   <LevelCard
                     center={center}
                     level={level}

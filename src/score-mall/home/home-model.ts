@@ -2,6 +2,7 @@ import { signal } from '@preact/signals';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
+import { whenIdle } from '../../platform/when-idle.ts';
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { ScoreExpire } from '../data/balance.ts';
@@ -101,9 +102,10 @@ export function createHome(entryId: number) {
     tell(...(await Promise.all([refreshTaskCombos(), score])));
   }
 
-  checkScoreExpireTip().catch(reportError);
   loadBanners();
   open();
+  // a slow phone shows the tasks first
+  whenIdle(() => checkScoreExpireTip().catch(reportError), 1000);
 
   return {
     ...shown,
