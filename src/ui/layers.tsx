@@ -72,11 +72,8 @@ function Layer({
   leaving: boolean;
 }) {
   const element = useRef<HTMLDivElement>(null);
-  const [arriving, setArriving] = useState(entry.transition !== 'none');
   const hidden = useLater(covered, 250);
   useFocus(element, reachable);
-  const moving =
-    (arriving || leaving) && (entry.transition === 'slide' ? styles.sliding : styles.fading);
   return (
     <div
       ref={element}
@@ -84,7 +81,7 @@ function Layer({
         styles.layer,
         entry.kind === 'screen' && styles.screen,
         hidden && styles.covered,
-        moving,
+        entry.transition !== 'none' && styles[entry.transition],
       ]
         .filter(Boolean)
         .join(' ')}
@@ -93,7 +90,6 @@ function Layer({
       aria-hidden={leaving || undefined}
       inert={!reachable}
       tabIndex={-1}
-      onAnimationEnd={event => event.target === element.current && setArriving(false)}
     >
       <EntryContext.Provider value={entry}>{entry.draw()}</EntryContext.Provider>
     </div>
