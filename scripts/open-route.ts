@@ -5,10 +5,14 @@ import { themeOfRoute } from '../src/ui/theme-of-route.ts';
 
 const languages = Object.keys(tables);
 
+const STYLESHEET = /\s*<link rel="stylesheet" crossorigin href="\.\/([^"]*)">/g;
+
 /** Of a screen in several languages: what all share, and a list where each has its own. */
 type Drawing = (string | string[])[];
 
 interface Routes {
+  /** What every screen needs. */
+  styles: string[];
   screens: Record<string, { feature: string; files: string[]; styles: string[]; drawing: Drawing }>;
   /** By language and feature. */
   texts: Record<string, Record<string, string[]>>;
@@ -16,7 +20,8 @@ interface Routes {
 
 /**
  * Lets the page open the host's route while the start-up script is still on its way: a few lines read the
- * initial route, ask for its code and texts, and put its first screen in place, which this build has drawn.
+ * initial route and write the rest of the page for it, with its code, texts and styles and the first screen,
+ * which this build has drawn.
  */
 export const openRoute = (): Plugin => ({
   name: 'open-route',
@@ -29,7 +34,8 @@ export const openRoute = (): Plugin => ({
       const files = filesOf(bundle, new Set([chunk.fileName, ...chunk.imports]));
       const drawn = drawFirstScreens();
 
-      const routes: Routes = { screens: {}, texts: {} };
+      const styles = Array.from(html.matchAll(STYLESHEET), ([, file]) => file!);
+      const routes: Routes = { styles, screens: {}, texts: {} };
       for (const each of chunks)
         for (const module of each.moduleIds) {
           const [, feature, name] = module.match(/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
@@ -55,10 +61,11 @@ export const openRoute = (): Plugin => ({
         );
 
       const data = JSON.stringify(routes).replaceAll('</', '<\\/');
-      const start = `<script>const drawFirstScreen = (${open})(${data}, ${themeOfRoute})</script>`;
+      const start = `<script>(${open})(${data}, ${themeOfRoute})</script>`;
       return html
-        .replace('<script type="module"', `${start}\n    $&`)
-        .replace('<div id="app"></div>', '$&\n    <script>drawFirstScreen()</script>');
+        .replaceAll(STYLESHEET, '')
+        .replace('<div id="app"></div>', '')
+        .replace('</head>', () => `  ${start}\n  </head>`);
     },
   },
 });
@@ -111,7 +118,7 @@ function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
 }
 
 /** Runs in the page's head, as text: it may use nothing from here. */
-function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
+function open({ styles, screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   let route: {
     name?: string;
     colorMode?: number;
@@ -129,33 +136,24 @@ function open({ screens, texts }: Routes, themeOf: typeof themeOfRoute) {
   const screen = screens[name];
   let lang = `${settings?.lang}`;
   if (lang.includes('_') && !texts[lang]) lang = lang.startsWith('zh_') ? 'zh_CN' : 'en_US';
-  // the first screen waits for its styles: as a part of the page they hold it back, added to it they wouldn't
-  for (const file of screen?.styles ?? [])
-    document.write(`<link rel="stylesheet" crossorigin href="./${file}">`);
-  const askForFiles = () => {
-    // the start-up script has asked for them
-    if (!screen || !window.onload) return;
-    for (const file of [...(texts[lang]?.[screen.feature] ?? []), ...screen.files]) {
-      const link = document.createElement('link');
-      link.rel = 'modulepreload';
-      link.crossOrigin = '';
-      link.href = `./${file}`;
-      document.head.append(link);
-    }
-  };
-  // at once on a slow line, after the first screen on a slow phone
-  if (window.scheduler) scheduler.postTask(askForFiles, { priority: 'background' });
-  else askForFiles();
-  return () => {
-    const language = Object.keys(texts).indexOf(lang);
-    const app = document.getElementById('app');
-    if (!app || !screen || language < 0) return;
-    app.innerHTML = screen.drawing
-      .map(piece => (typeof piece === 'string' ? piece : piece[language]))
-      .join('')
-      .replaceAll('{theme}', theme);
-    app.onclick = ({ target }) => {
-      window.earlyTap = (target as Element).closest('button') ?? window.earlyTap;
-    };
+  const language = Object.keys(texts).indexOf(lang);
+  const drawing = language < 0 ? [] : (screen?.drawing ?? []);
+  const html = drawing.map(piece => (typeof piece === 'string' ? piece : piece[language])).join('');
+  const link = (kind: string) => (file: string) =>
+    `<link rel="${kind}" crossorigin href="./${file}">`;
+  // Written and not added, the styles hold the screen back until they are there. All at once: a script behind
+  // them would wait for them, and an empty page be shown in the meantime.
+  document.write(
+    ...[...styles, ...(screen?.styles ?? [])].map(link('stylesheet')),
+    ...[...(texts[lang]?.[screen?.feature ?? ''] ?? []), ...(screen?.files ?? [])].map(
+      link('modulepreload'),
+    ),
+    `</head><body><div id="app">${html.replaceAll('{theme}', theme)}</div>`,
+  );
+  requestAnimationFrame(() => {
+    window.isDrawn = true;
+  });
+  document.getElementById('app')!.onclick = ({ target }) => {
+    window.earlyTap = (target as Element).closest('button') ?? window.earlyTap;
   };
 }

@@ -7,9 +7,9 @@ import {
 } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
+import { whenIdle } from '../platform/when-idle.ts';
 import { textLanguage } from '../strings/language.ts';
-import { afterPaint } from '../ui/after-paint.ts';
-import { loadFont } from '../ui/font.ts';
+import { loadFont, placeFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -24,6 +24,8 @@ declare global {
   interface Window {
     /** The button that was tapped on the first screen before its code was there. */
     earlyTap?: HTMLButtonElement | undefined;
+    /** Whether the page's first frame has begun. */
+    isDrawn?: boolean;
     /** Of the page's head: covers a module that lacks a file. */
     showRetry?: () => void;
   }
@@ -54,7 +56,7 @@ export async function start(root: HTMLElement) {
 
   preloadScreen(name);
   // behind the code and before the first answers: a font that comes after them would move the texts
-  loadFont();
+  const font = loadFont();
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -77,13 +79,15 @@ export async function start(root: HTMLElement) {
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
   options.requestAnimationFrame = requestAnimationFrame!;
+  // now, so that one frame lays out what both change
+  font.then(placeFont);
   root.onclick = null;
   window.earlyTap?.click();
   if (!configuration.value) awaitSettings(open);
-  afterPaint(afterFirstScreen);
+  whenIdle(afterFirstScreen, 1000);
 }
 
-/** What can wait until something is to be seen. */
+/** What can wait until the first answers are shown, or while they are on their way. */
 function afterFirstScreen() {
   watchSystemBack();
   watchKeyboard();
