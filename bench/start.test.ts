@@ -2,7 +2,7 @@ import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
 import { fileBytes, median, previewUrl, report, roundsUntil, slowPhone } from './slow-phone.ts';
 
-const ROUNDS = 5;
+const ROUNDS = 9;
 
 /** What people came for, by route; the other screens need answers that only a whole host has. */
 const contents: Record<string, string> = {

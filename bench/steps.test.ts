@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { test } from 'vitest';
 import { median, previewUrl, report, slowDown, slowPhone } from './slow-phone.ts';
 
-const ROUNDS = 3;
+const ROUNDS = 5;
 const ASSETS = 'OaAssetInfoPage';
 
 const country = (country_code: string, country: string) => ({ country_code, country });
@@ -63,8 +63,15 @@ async function open({ subject, step }: (typeof steps)[number]) {
 
 test('the steps of the account opening', async () => {
   const times = new Map(steps.map(({ step }) => [step, [] as number[]]));
+  const measure = async (each: (typeof steps)[number]) =>
+    times.get(each.step)!.push(await open(each));
+  const assetStep = steps.find(({ step }) => step === ASSETS)!;
   for (let round = 0; round < ROUNDS; round++)
-    for (const each of steps) times.get(each.step)!.push(await open(each));
+    for (const [index, each] of steps.entries()) {
+      await measure(each);
+      // all others stand against it
+      if (index % 10 === 0) await measure(assetStep);
+    }
   const assets = median(times.get(ASSETS)!);
   report(`${ASSETS}: until it can be answered`, assets, 'ms');
   const others = [...times].map(([step, all]) => ({ step, ratio: median(all) / assets }));
