@@ -8,7 +8,7 @@ import { FormView } from '../../src/open-account/form/form-view.tsx';
 import { loadLaterParts } from '../../src/open-account/form/later.ts';
 import { currentLanguage, parseLanguage } from '../../src/strings/language.ts';
 import { loadTexts } from '../../src/strings/text.ts';
-import { loadFont, placeFont } from '../../src/ui/font.ts';
+import { loadFont } from '../../src/ui/font.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { pushScreen } from '../../src/ui/navigator.ts';
@@ -41,7 +41,7 @@ form.refresh();
 document.documentElement.dataset.theme = 'account';
 render(<Layers />, document.getElementById('app')!);
 watchSystemBack();
-loadFont().then(placeFont);
+loadFont();
 watchKeyboard();
 pushScreen(
   () => (

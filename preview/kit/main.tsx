@@ -4,7 +4,7 @@ import { effect } from '@preact/signals';
 import { render } from 'preact';
 import { initCommonConfiguration } from '../../src/common/common-model.ts';
 import { loadTexts } from '../../src/strings/text.ts';
-import { loadFont, placeFont } from '../../src/ui/font.ts';
+import { loadFont } from '../../src/ui/font.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { watchSystemBack } from '../../src/ui/system-back.ts';
@@ -18,7 +18,7 @@ effect(() => {
 });
 render(<Layers />, document.getElementById('app')!);
 watchSystemBack();
-loadFont().then(placeFont);
+loadFont();
 watchKeyboard();
 await initCommonConfiguration();
 await loadTexts('common', 'score-mall', 'open-account', 'steps');

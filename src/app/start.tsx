@@ -9,7 +9,7 @@ import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 import { whenIdle } from '../platform/when-idle.ts';
 import { textLanguage } from '../strings/language.ts';
-import { loadFont, placeFont } from '../ui/font.ts';
+import { loadFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -55,8 +55,6 @@ export async function start(root: HTMLElement) {
   });
 
   preloadScreen(name);
-  // behind the code and before the first answers: a font that comes after them would move the texts
-  const font = loadFont();
   await Promise.race([
     initCommonConfiguration().catch(reportError),
     new Promise(resolve => setTimeout(resolve, CONFIGURATION_MS)),
@@ -79,8 +77,8 @@ export async function start(root: HTMLElement) {
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
   options.requestAnimationFrame = requestAnimationFrame!;
-  // now, so that one frame lays out what both change
-  font.then(placeFont);
+  // behind the code, which it would hold back on a slow line
+  loadFont();
   root.onclick = null;
   window.earlyTap?.click();
   if (!configuration.value) awaitSettings(open);

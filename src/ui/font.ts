@@ -20,15 +20,14 @@ const faces = (files: string[], unicodeRange: string) =>
  * DINPro is the host's, where it is installed; this font stands in for it. A new font lays out all texts again:
  * all weights come together, and not in the midst of the first frame as those that a stylesheet names.
  */
-export async function loadFont(): Promise<FontFace[]> {
+export async function loadFont() {
   const all = faces([regular, medium, bold], latin);
   if (currentLanguage.value.language === 'vi')
     all.push(...faces([regularVietnamese, mediumVietnamese, boldVietnamese], vietnamese));
-  // asked for before the page has been read to its end, the first one stops a slow phone for five times as long
-  await new Promise(resolve => setTimeout(resolve));
-  return Promise.all(all.map(face => face.load())).catch(() => []);
-}
-
-export function placeFont(faces: FontFace[]) {
-  for (const face of faces) document.fonts.add(face);
+  try {
+    await Promise.all(all.map(face => face.load()));
+  } catch {
+    return;
+  }
+  for (const face of all) document.fonts.add(face);
 }
