@@ -35,6 +35,8 @@ export const openRoute = (): Plugin => ({
       const drawn = drawFirstScreens();
 
       const styles = Array.from(html.matchAll(STYLESHEET), ([, file]) => file!);
+      if (!styles.length)
+        throw new Error('the page has no stylesheet in the form that is looked for');
       const routes: Routes = { styles, screens: {}, texts: {} };
       for (const each of chunks)
         for (const module of each.moduleIds) {
