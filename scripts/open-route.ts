@@ -11,7 +11,7 @@ const STYLESHEET = /\s*<link rel="stylesheet" crossorigin href="\.\/([^"]*)">/g;
 type Drawing = (string | string[])[];
 
 interface Routes {
-  /** What every screen needs. */
+  /** Stylesheets that every screen needs. */
   styles: string[];
   screens: Record<string, { feature: string; files: string[]; styles: string[]; drawing: Drawing }>;
   /** By language and feature. */
@@ -141,20 +141,18 @@ function open({ styles, screens, texts }: Routes, themeOf: typeof themeOfRoute) 
   const language = Object.keys(texts).indexOf(lang);
   const drawing = language < 0 ? [] : (screen?.drawing ?? []);
   const html = drawing.map(piece => (typeof piece === 'string' ? piece : piece[language])).join('');
-  const link = (kind: string) => (file: string) =>
-    `<link rel="${kind}" crossorigin href="./${file}">`;
-  // Written and not added, the styles hold the screen back until they are there. All at once: a script behind
-  // them would wait for them, and an empty page be shown in the meantime.
+  const links = (kind: string, files: string[] = []) =>
+    files.map(file => `<link rel="${kind}" crossorigin href="./${file}">`).join('');
+  // Browsers show nothing before the styles that are written here have loaded; a screen whose styles a script
+  // adds would first be shown without them. A script placed behind the styles would have to wait for them, with
+  // an empty page on the screen: so all is written at once.
   document.write(
-    ...[...styles, ...(screen?.styles ?? [])].map(link('stylesheet')),
-    ...[...(texts[lang]?.[screen?.feature ?? ''] ?? []), ...(screen?.files ?? [])].map(
-      link('modulepreload'),
-    ),
+    links('stylesheet', styles),
+    links('stylesheet', screen?.styles),
+    links('modulepreload', screen && texts[lang]?.[screen.feature]),
+    links('modulepreload', screen?.files),
     `</head><body><div id="app">${html.replaceAll('{theme}', theme)}</div>`,
   );
-  requestAnimationFrame(() => {
-    window.isDrawn = true;
-  });
   document.getElementById('app')!.onclick = ({ target }) => {
     window.earlyTap = (target as Element).closest('button') ?? window.earlyTap;
   };

@@ -8,7 +8,6 @@ const root = document.getElementById('app');
 if (root) {
   // what the page does when its code cannot run
   window.onload = null;
-  // the first screen has come with the page: nothing may hold it back, and it need not be waited for twice
-  if (window.isDrawn) start(root);
-  else afterPaint(() => start(root));
+  // the first screen has come with the page: nothing may hold it back
+  afterPaint(() => start(root));
 }

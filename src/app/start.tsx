@@ -24,8 +24,6 @@ declare global {
   interface Window {
     /** The button that was tapped on the first screen before its code was there. */
     earlyTap?: HTMLButtonElement | undefined;
-    /** Whether the page's first frame has begun. */
-    isDrawn?: boolean;
     /** Of the page's head: covers a module that lacks a file. */
     showRetry?: () => void;
   }
@@ -77,7 +75,7 @@ export async function start(root: HTMLElement) {
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
   options.requestAnimationFrame = requestAnimationFrame!;
-  // behind the code, which it would hold back on a slow line
+  // not before: on a slow line it would delay the code
   loadFont();
   root.onclick = null;
   window.earlyTap?.click();
@@ -85,7 +83,7 @@ export async function start(root: HTMLElement) {
   whenIdle(afterFirstScreen, 1000);
 }
 
-/** What can wait until the first answers are shown, or while they are on their way. */
+/** What the first screen doesn't need. */
 function afterFirstScreen() {
   watchSystemBack();
   watchKeyboard();

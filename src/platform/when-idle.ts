@@ -1,6 +1,6 @@
-/** Runs what a cheap phone shall only do when it has nothing better to do, though after this time at the latest. */
+/** Runs something that isn't urgent as soon as the phone is idle, but no later than after `latest` milliseconds. */
 export function whenIdle(run: () => void, latest: number) {
-  const isKnown = 'requestIdleCallback' in window;
-  if (isKnown) requestIdleCallback(run, { timeout: latest });
+  if ('requestIdleCallback' in window) requestIdleCallback(run, { timeout: latest });
+  // older iPhones can't tell when they are idle
   else setTimeout(run, 50);
 }

@@ -10,15 +10,16 @@ const latin = 'U+0000-00FF, U+2013-2014, U+2018-201A, U+201C-201E, U+2022, U+202
 const vietnamese =
   'U+0102-0103, U+0110-0111, U+0128-0129, U+0168-0169, U+01A0-01A1, U+01AF-01B0, U+0300-0301, U+0303, U+0309, U+0323, U+1EA0-1EF9, U+20AB';
 
+const WEIGHTS = ['400', '500', '700'];
 const faces = (files: string[], unicodeRange: string) =>
-  files.map((file, index) => {
-    const weight = ['400', '500', '700'][index]!;
-    return new FontFace('Barlow', `url(${file})`, { weight, unicodeRange });
-  });
+  files.map(
+    (file, at) => new FontFace('Barlow', `url(${file})`, { weight: WEIGHTS[at]!, unicodeRange }),
+  );
 
 /**
- * DINPro is the host's, where it is installed; this font stands in for it. A new font lays out all texts again:
- * all weights come together, and not in the midst of the first frame as those that a stylesheet names.
+ * Loads Barlow, for phones without DINPro, which is the host's font. All weights are put in place together, since
+ * every font that arrives has the browser lay out all texts again. A stylesheet can't name them: browsers would
+ * fetch them while they draw the first screen.
  */
 export async function loadFont() {
   const all = faces([regular, medium, bold], latin);

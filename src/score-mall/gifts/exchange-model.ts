@@ -6,6 +6,7 @@ import { remove, uncovered } from '../../ui/navigator.ts';
 import { dismissToast, showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
 import * as service from '../data/service.ts';
+import { newestAnswer } from '../newest-answer.ts';
 import { onScore, setScore } from '../score-observer.ts';
 import { addStat } from '../statistics.ts';
 import {
@@ -27,8 +28,7 @@ export function createExchange() {
   const failure = signal<string | null>(null);
   /** Below 0 until it is known. */
   const balance = signal(-1);
-  /** When it was asked for: an earlier answer never takes its place. */
-  let shownSince = 0;
+  const isNewestScore = newestAnswer();
   /** From a tap on the button to the question that follows. */
   let isAsking = false;
   /** The sheet from which was redeemed last: its place in the navigator's list. */
@@ -120,11 +120,9 @@ export function createExchange() {
     else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(name ?? '')), { title });
   }
 
-  // a redemption may end after its page has been left for another one
+  // also hears of redemptions that end after their page was left
   const leave = onScore((score, askedAt) => {
-    if (askedAt < shownSince) return;
-    shownSince = askedAt;
-    balance.value = score;
+    if (isNewestScore(askedAt)) balance.value = score;
   });
   refresh();
   return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle, leave };

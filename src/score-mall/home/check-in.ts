@@ -4,6 +4,7 @@ import { formatDateMs } from '../../common/time.ts';
 import { uncovered } from '../../ui/navigator.ts';
 import { noSignInfo, type ScoreSignIn, showSignIn, type UserSignInfo } from '../data/balance.ts';
 import { getUserSignInfo, signIn } from '../data/service.ts';
+import { newestAnswer } from '../newest-answer.ts';
 import { onScore } from '../score-observer.ts';
 import { showCheckInDialog } from './check-in-dialog.tsx';
 
@@ -21,8 +22,7 @@ export function createCheckIn(entryId: number) {
   const countFrom = signal<number | null>(null);
   /** Where the balance is drawn, for the coins to fly to. */
   const balance = createRef<HTMLDivElement>();
-  /** When the balance on screen was asked for. */
-  let shownSince = 0;
+  const isNewestScore = newestAnswer();
   /** The balance after the check-in, held back until the coins have flown. */
   let afterCheckIn: ReturnType<typeof readSignInfo> | null = null;
   let checkInDay = today();
@@ -35,11 +35,8 @@ export function createCheckIn(entryId: number) {
     return { askedAt, ...(await getUserSignInfo.quiet()) };
   }
 
-  /** An answer never takes the place of one that was asked for later. */
   function showSignInfo({ askedAt, data }: Awaited<ReturnType<typeof readSignInfo>>) {
-    if (!data || askedAt < shownSince) return;
-    shownSince = askedAt;
-    userSignInfo.value = data;
+    if (data && isNewestScore(askedAt)) userSignInfo.value = data;
   }
 
   async function refreshUserScore() {
@@ -71,7 +68,7 @@ export function createCheckIn(entryId: number) {
     const day = today();
     const { data, message } = await signIn.quiet();
     isCheckInFailed.value = !data;
-    // also after a failure: yesterday's is no answer for today
+    // also after a failure: yesterday's check-in must not be shown for today
     scoreSignIn.value = data;
     if (!data) return message;
     checkInDay = day;
@@ -111,9 +108,7 @@ export function createCheckIn(entryId: number) {
   }
 
   const stopListening = onScore((userScore, askedAt) => {
-    if (askedAt < shownSince) return;
-    shownSince = askedAt;
-    if (userScore !== userSignInfo.value.userScore)
+    if (isNewestScore(askedAt) && userScore !== userSignInfo.value.userScore)
       userSignInfo.value = { ...userSignInfo.value, userScore };
   });
 

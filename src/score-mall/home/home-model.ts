@@ -8,6 +8,7 @@ import { showToast } from '../../ui/toast.ts';
 import type { ScoreExpire } from '../data/balance.ts';
 import * as service from '../data/service.ts';
 import type { Task, TaskCombo } from '../data/task.ts';
+import { newestAnswer } from '../newest-answer.ts';
 import { createCheckIn } from './check-in.ts';
 
 const CLAIMED_DELAY_MS = 3000;
@@ -20,8 +21,7 @@ export function createHome(entryId: number) {
   const { refreshUserScore, checkIn, checkInWhenDue, stopListening, ...shown } =
     createCheckIn(entryId);
   const taskCombos = signal<readonly TaskCombo[]>([]);
-  /** When they were asked for: an earlier answer never takes their place. */
-  let tasksSince = 0;
+  const areNewestTasks = newestAnswer();
   /** Why there are no tasks to show. */
   const taskFailure = signal<string | null>(null);
   /** Whether the tasks have been answered, well or not: what stands below them waits for that. */
@@ -56,10 +56,7 @@ export function createHome(entryId: number) {
   async function refreshTaskCombos() {
     const askedAt = performance.now();
     const { isSuccess, data, message } = await service.getTaskCombos.quiet();
-    if (data && askedAt >= tasksSince) {
-      tasksSince = askedAt;
-      taskCombos.value = data;
-    }
+    if (data && areNewestTasks(askedAt)) taskCombos.value = data;
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
     areTasksAnswered.value = true;
@@ -104,7 +101,7 @@ export function createHome(entryId: number) {
 
   loadBanners();
   open();
-  // a slow phone shows the tasks first
+  // less urgent than the tasks
   whenIdle(() => checkScoreExpireTip().catch(reportError), 1000);
 
   return {
