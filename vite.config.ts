@@ -91,7 +91,7 @@ export default defineConfig(({ mode }) => {
             environment: 'happy-dom',
             include: ['src/**/*.test.{ts,tsx}'],
             env: loadEnv('preview', process.cwd(), 'CORVAN_'),
-            // ends only what hangs: a busy machine may be slow
+            // long enough for a busy machine: only a test that hangs reaches it
             testTimeout: 60_000,
           },
         },
@@ -102,7 +102,7 @@ export default defineConfig(({ mode }) => {
             environment: 'node',
             include: [`${name}/**/*.test.ts`],
             globalSetup: './e2e/browser.ts',
-            // they end only what hangs: a busy machine may be slow
+            // the same holds for these
             testTimeout: 300_000,
             hookTimeout: 60_000,
             expect: { poll: { timeout: 60_000 } },

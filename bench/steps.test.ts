@@ -69,7 +69,7 @@ test('the steps of the account opening', async () => {
   for (let round = 0; round < ROUNDS; round++)
     for (const [index, each] of steps.entries()) {
       await measure(each);
-      // all others stand against it
+      // measured more often, since all others are compared with it
       if (index % 10 === 0) await measure(assetStep);
     }
   const assets = median(times.get(ASSETS)!);

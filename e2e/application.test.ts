@@ -54,8 +54,8 @@ test('an Australian tells everything else on one page', async () => {
 });
 
 /**
- * The encouragement doesn't come when its code takes a second, and goes by itself after five: for a busy
- * machine such times last longer.
+ * The encouragement is left out if its code takes over a second to load, and closes by itself after five. Makes
+ * both times longer, so that a busy machine gets to see it.
  */
 const stretchTime = ({ page }: Phone) =>
   page.evaluate(() => {
@@ -211,7 +211,7 @@ test('an Australian without a phone on record gives one, submits and is told so'
   await page.getByRole('textbox', { name: 'Verification code' }).fill('000000');
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('status').getByText(/code/).waitFor();
-  // the code counts, but nobody hears of it
+  // the server accepts the code, but its answer is lost
   const path = '/security/set/phone';
   const refusal = { error_code: 13003, error_description: 'The code is used up' };
   await phone.spoil(

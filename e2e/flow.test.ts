@@ -50,7 +50,7 @@ test('the second of two quick taps is not for the next step, also where motion i
   const client = await page.context().newCDPSession(page);
   await client.send('Animation.enable');
   await button(phone, 'Continue').click({ trial: true });
-  // the next step ignores taps while its opening is shown: from here on that never ends
+  // the next step ignores taps while it appears; with animations stopped, that never ends
   await client.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await button(phone, 'Continue').click();
   await heading(phone, 'Personal Information').waitFor();
@@ -68,7 +68,7 @@ test('the second of two quick taps on the arrow does not close the module, howev
   const phone = await openCountries();
   await button(phone, 'Continue').click();
   await heading(phone, 'Personal Information').waitFor();
-  // before that the arrow itself would take the tap for a second one
+  // sooner after the step has appeared, the arrow would ignore the first tap, too
   await phone.page.waitForTimeout(500);
   await tapTwice(phone, button(phone, 'Back'));
   await heading(phone, 'Country Information').waitFor();

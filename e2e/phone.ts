@@ -54,12 +54,12 @@ export async function openPhone(
     },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
-    /** Has the back end carry out what faults of the kind "late" have answered before it was done. */
+    /** Has the back end carry out what faults of the kind "late" have put off. */
     catchUp: () => page.request.put(url, { headers }),
     /** The requests that reached the back end, decoded. */
     received: async (): Promise<BackEndRequest[]> =>
       (await page.request.get(url, { headers })).json(),
-    /** Waits until the application that outlasts the page holds a text. */
+    /** Waits until the application saved on the phone contains a text. */
     async expectSaved(text: string) {
       const saved = () => page.evaluate(() => localStorage.getItem('KEY_OA_FORM_MAP') ?? '');
       await expect.poll(saved).toContain(text);

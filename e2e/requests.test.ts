@@ -86,8 +86,8 @@ test('no request stays open for ever', async () => {
     ['break', {}, ['network', 'Network error', undefined]],
   ] as const;
   for (const [at, [kind, call, outcome]] of cases.entries()) {
-    // what gives up early may never have reached the back end: each has a fault of its own; and a browser
-    // tries once more when a kept connection breaks
+    // A request that times out early may leave its fault unused, so each case has its own path. Twice, because a
+    // browser sends a request again when a reused connection breaks.
     await phone.spoil({ path: `/slow/${at}`, kind, times: 2 });
     expect(await send(phone, { url: `${url}/${at}`, ...call }), kind).toEqual(outcome);
   }
@@ -142,7 +142,7 @@ test('time behind a native screen does not count against an answer', async () =>
   await page.clock.install();
   const request = send(phone, { url: `${phone.backEnd('membership')}/late` });
   await page.waitForRequest('**/late');
-  // what comes a second after the return is too late, and a busy machine may need that long
+  // stopped, since the answer may come no later than a second after the return, and a busy machine is slower
   await page.clock.pauseAt(Date.now() + 600_000);
   answer();
   expect(await request).toBe('here');

@@ -94,7 +94,7 @@ test('a late check-in waits until its person is back on the home', async () => {
     await late;
     await route.continue();
   });
-  // tasks asked for on a line that has died are asked for again at the return
+  // the first request for the tasks never ends; when the user comes back, there is a new one
   let isDead = true;
   await phone.page.route(/task\/combos/, route => {
     if (!isDead) return route.continue();
@@ -298,7 +298,7 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
     await told.getByRole('button', { name: 'Confirm' }).click();
   }
   await page.clock.fastForward(90_000);
-  // a look at the spent coins from before may still be under way
+  // a request for the spent coins may still be running
   await page
     .getByText(/We don’t know yet/)
     .first()

@@ -6,7 +6,7 @@ export interface Session {
   /** Every request, for tests to look at. */
   calls: BackEndRequest[];
   faults: Fault[];
-  /** What has been answered, but not done yet. */
+  /** Operations whose answer was sent, but which are still to be carried out. */
   late: (() => unknown)[];
   /** The state of each area, made when first asked for. */
   state: Map<unknown, unknown>;

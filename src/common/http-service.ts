@@ -27,7 +27,7 @@ const LIMITS = { total: 60_000 };
 
 /** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
 const reads = new Map<string, Promise<Result<unknown>>>();
-// who comes back has done something elsewhere, or the line has died meanwhile
+// after a time out of sight, an answer may be outdated by what was done elsewhere, or never come
 document.addEventListener('visibilitychange', () => reads.clear());
 
 /**

@@ -5,7 +5,7 @@ const SAME_TAP_MS = 1000;
 
 let last = { target: '', at: Number.NEGATIVE_INFINITY };
 
-/** Whether the host has just been sent there. */
+/** Whether the same address or banner was opened within the last second. If not, it counts as opened now. */
 export function isSameTap(target: string): boolean {
   const at = performance.now();
   if (target === last.target && at - last.at < SAME_TAP_MS) return true;

@@ -60,7 +60,7 @@ describe('tables', () => {
       .filter(([, ...faults]) => faults.length);
     expect(found).toEqual([]);
     expect(alike(english, key => t(key as TextKey))).toEqual([]);
-    // tax forms carry the address
+    // English in every language, since it is printed on tax forms
     expect(t('addressFlat', 3)).toBe('Flat 3');
   });
 });

@@ -82,7 +82,7 @@ currentLanguage.subscribe(() => {
 /** While the application's entity goes by its short name, "Corvan Brokers" reads "Corvan". */
 export const shortBrandName = signal(false);
 
-/** Sentences that go on with the title of a field. Only English keeps its capital there. */
+/** Sentences that contain the title of a field. There it begins with a small letter, but for English. */
 const beforeTitles = /^oa(Please(Input(Number)?|Select|Upload)|InvalidError)$/;
 const inSentence = (title: string) =>
   textLanguage.value.startsWith('en')

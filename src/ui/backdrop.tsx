@@ -3,8 +3,8 @@ import { useRef } from 'preact/hooks';
 import styles from './backdrop.module.css';
 
 /**
- * So long the second of two quick taps may still come, meant for what lay there before. What counts is when
- * it was made: a busy phone hands it over later.
+ * A tap so soon after the screen has changed is the second of two quick taps, meant for what was there before.
+ * What counts is when the finger tapped: a busy phone reports it later.
  */
 export const SECOND_TAP_MS = 400;
 

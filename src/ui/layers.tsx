@@ -31,7 +31,7 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
-      {/* the second of two quick taps was meant for what has just gone, not for what lay below it */}
+      {/* catches the second of two quick taps, which was meant for the dialog that has just closed */}
       {leaving.some(({ kind }) => kind === 'float') && <div class={styles.shield} />}
       <ToastView theme={top && themeOfEntry(top)} />
     </>

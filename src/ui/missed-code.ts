@@ -2,8 +2,9 @@ let isMissed = false;
 let isAskedAgain = false;
 
 /**
- * Some web views never ask again for code that they have once missed: iPhones where the page had asked for it
- * ahead, older Android ones always. If "Retry" fails while the module can be reached, the page begins anew.
+ * Some web views remember that a file of code failed to load and never request it again: iPhones if the page had
+ * preloaded it, older Android ones always. If it fails again after "Retry" although the line works, the page is
+ * reloaded.
  */
 addEventListener('vite:preloadError', async () => {
   isMissed = true;
@@ -12,7 +13,7 @@ addEventListener('vite:preloadError', async () => {
   if (page?.ok) location.reload();
 });
 
-/** Runs what "Retry" stands for, whatever could not be loaded. */
+/** Runs the action of a "Retry" button. */
 export async function runRetry(retry: () => unknown) {
   isAskedAgain = isMissed;
   isMissed = false;

@@ -26,7 +26,7 @@ const tail = (level: number) =>
     feather((index - (level - 1) / 2) * (level < 6 ? 26 : 21)),
   );
 
-/** The text of a picture: a gem with a tail feather for each level. A band of light crosses a lit one once. */
+/** The SVG of a gem with a tail feather for each level. If it is lit, a band of light crosses it once. */
 export function badge(level: number, isLit = false): string {
   const [bright, middle, deep] = tiers[level - 1]!.metal;
   const id = `badge-${level}`;

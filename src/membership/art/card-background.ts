@@ -6,7 +6,7 @@ const wing = Array.from({ length: 13 }, (_, at) => {
   return `M-20 ${232 - at * 2}C70 ${226 - rise * 0.45} ${150 + at * 3} ${205 - rise * 0.9} ${310} ${150 - rise}`;
 }).join('');
 
-/** What lies behind a card's text, as the text of a picture. */
+/** The SVG that lies behind a card's text. */
 export function cardBackground(level: number): string {
   const { card, metal, isDark } = tiers[level - 1]!;
   const id = `card-${level}`;

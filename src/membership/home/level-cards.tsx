@@ -26,7 +26,7 @@ export function LevelCards({ model }: { model: HomeModel }) {
   const pager = usePager(count ? own - 1 : -1, page => {
     model.selectedLevel.value = page + 1;
   });
-  // the other cards may not hold back the one in the middle
+  // the member's own card is drawn first, the others in the next frame
   const [hasAll, setHasAll] = useState(false);
   useEffect(() => setHasAll(true), []);
   if (!count) return null;

@@ -25,7 +25,7 @@ type Params = Record<string, unknown> | null;
 /** Opens the flow as the host asks: at a submitted application, for one country, or from the start. */
 export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
   const open = (page: string) => load(() => pushPages([page]).then(success), 'retry');
-  // hosts may name every parameter, null or empty where there is no value
+  // some hosts pass every parameter, with null or "" for those without a value
   const customerId = `${params?.customer_id ?? ''}` || null;
   const code = String(params?.limited_country ?? '');
   const limited = code === 'HKG' && isCorvanTradeLite.value ? undefined : limitedCountries[code];
@@ -35,7 +35,7 @@ export async function launch(params: Params, { load }: Pick<Loads, 'load'>) {
     customerId === null ? !limited || getEntity() === limited.license : id === customerId;
   const submitted = isNew ? await findSubmitted(isAskedFor, load) : null;
   if (submitted) {
-    // the flow may have ended before the server decided
+    // the server may have refused the application after the module was closed
     const jumpUrl = customerId === null && isTUVO() && whyRefused(submitted);
     return jumpUrl ? leaveRefused(jumpUrl) : open('InitCustomerInfoPage');
   }

@@ -46,7 +46,8 @@ export function closeAndRemember() {
 
 /**
  * The bar's arrow tracks the step back, the system's gesture saves the application. A second quick tap on
- * the arrow is ignored: it was meant for the step before. `waited` tells how long a busy phone kept the tap.
+ * the arrow is ignored: it was meant for the step before. `waited` is the time in milliseconds that a busy
+ * phone took to report the tap.
  */
 export function goBack(by: 'arrow' | 'gesture', waited = 0) {
   const step = topStep();

@@ -16,14 +16,14 @@ export function resumedPages(): string[] {
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];
-  // the host asks for Hong Kong again, but they had left it for other countries
+  // the host opens the application for Hong Kong, but the saved answers are for another country
   if (session.noSelectCountryPage && livesOutsideHongKong()) return [];
   return last === DOCUMENTS ? [last] : [DOCUMENTS, ...pagesUpTo(last)];
 }
 
 /**
  * The pages of a submitted application up to the one on which it was being corrected: the corrections are
- * sent at their end. Empty if none wait.
+ * sent at their end. Empty if there are none to send.
  */
 export function correctedPages(): string[] {
   if (!session.hasCorrections || livesOutsideHongKong()) return [];
@@ -40,7 +40,7 @@ function pagesUpTo(last: string): string[] {
   return pages.at(-1) === page && !livesOutsideHongKong() ? pages : ['OaHKBasicInfoPage'];
 }
 
-/** Pages that are not on the way, with those that open them. */
+/** Pages outside the sequence, each with the page that opens it. */
 const openedOver: Record<string, string> = {
   OaVerifyPhonePage: 'OaHKAgreementPage',
   OaW8Page: 'OaHKAssetInfoPage',

@@ -166,7 +166,7 @@ function showsCard() {
   return isQVNZCountryChina() && getFormField('skip_ocr') !== true;
 }
 
-/** QVNZ has asked Chinese who live in China or Canada for it, with their identity card. */
+/** QVNZ asks Chinese who live in China or Canada for their address on the page of their identity card. */
 function isAddressAsked() {
   const isTold = isFourCountryChina() || isCountryChinaLiveCanada();
   return !isFromMyInfo() && !(isQVNZCountryChina() && isTold);

@@ -75,7 +75,7 @@ const missing = {
   ...all(text(), 'upload_pic_address_key', 'upload_pic_signature_key', 'missing_entry_exit'),
 };
 
-/** What the server was given after the submission: addresses of stored pictures. */
+/** What was uploaded after the submission, as addresses of stored pictures. */
 const delivered = {
   ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
   ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),

@@ -46,7 +46,7 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     ...travelDocumentPictures,
     // not every entity offers both kinds of account
     'account_capability',
-    // "ib" accounts of most entities presume speculation
+    // in most entities' "ib" accounts speculation is ticked from the start
     'invest_target_enum_values',
     // each entity numbers these choices in its own way
     'employment_income_source',

@@ -121,7 +121,7 @@ export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OC
   });
 }
 
-/** What MyInfo leaves out may have been typed: it stays, unless it is another person's. */
+/** Answers that MyInfo lacks keep what the applicant has typed, unless MyInfo is now that of another person. */
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;
   if (id_no !== null) session.isEpMyInfo = /^[FG]/.test(id_no);

@@ -13,7 +13,7 @@ export const session = sharedState(() => ({
   isContinueStatus: false,
   /** False once a submitted Hong Kong application was reopened. */
   isFirstTimeEntry: true,
-  /** The applicant has answers that the submitted application lacks: they were never sent. */
+  /** The applicant has changed answers after the submission, and the changes haven't been sent yet. */
   hasCorrections: false,
   /** The flow may still resume at the page on which it was closed. */
   mayResume: false,

@@ -32,7 +32,7 @@ const explain = (content: string) => void showBaseExplainDialog({ content });
 export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
   front: CardSide;
   back: CardSide;
-  /** Forgets the failed readings. */
+  /** Counts failed readings from 0 again. */
   restart(): void;
 } {
   let failures = 0;

@@ -267,7 +267,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
       if (delivery) {
         const own = turn;
         const isDone = await delivery;
-        // the picture was replaced, or what is said of it has changed
+        // the picture or its details were changed during the delivery
         return isDone || own !== turn ? slot.deliver() : false;
       }
       if (state.peek() === 'empty') return false;

@@ -21,7 +21,7 @@ export async function waitForReview(step: StackEntry) {
   return jumpUrl ? leaveRefused(jumpUrl) : step.push('OaCompletePage');
 }
 
-/** Why the applicant was refused. Null for an accepted one. */
+/** The page that tells a refused applicant what to do. Null for an accepted one. */
 async function decision(end: number): Promise<string | null> {
   const customerId = getFormField('customer_id');
   while (Date.now() < end) {

@@ -96,7 +96,7 @@ function remember(mayBeSent: Answer<'may_be_sent'> | null) {
 function accepted(customerId: string | null) {
   submission.isAccepted = true;
   saveFormField('customer_id', customerId);
-  // without an id only the check of its documents can find it after a reload
+  // if the server gave no id, a later launch needs this note to find the application by its document
   if (customerId) saveFormField('may_be_sent', null);
   saveFormMapToFile();
   const here = topStep();

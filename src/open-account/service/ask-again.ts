@@ -1,8 +1,8 @@
 import type { AuthResponse } from './auth-response.ts';
 
 /**
- * Asks the server about an answer that the applicant may change meanwhile, and asks again if so: a late reply
- * must not stand for another question.
+ * Asks the server for something that depends on the applicant's answers. If they change before the reply comes, it
+ * no longer fits them, and the server is asked again.
  */
 export async function askAgain<Q, T>(
   question: () => Q,

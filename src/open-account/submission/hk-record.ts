@@ -16,7 +16,7 @@ export interface HkRow {
   restore?: (value: unknown, record: ServerRecord) => unknown;
   /** The employment statuses that are asked; all by default. */
   jobs?: number[];
-  /** The text belongs to another answer: a correction that drops that answer sends the text empty. */
+  /** The text explains another answer. A correction that removes that answer sends the text empty. */
   isTakenBack?: true;
 }
 

@@ -106,7 +106,7 @@ function certifiedTaxNumber(residence: Residence): ServerRecord {
     : { reason: serverOf(reason), description: description ?? undefined };
 }
 
-/** The texts that go with another answer, such as the employer with a job. */
+/** The server's names of texts that explain another answer, such as the employer for a job. */
 const dependentTexts = () => [
   ...['number', 'reason', 'description'].map(part => `tax_identification_${part}`),
   ...['additional_source_income', 'source_type_desc_other'],
@@ -116,7 +116,7 @@ const dependentTexts = () => [
     .map(({ server }) => server),
 ];
 
-/** The server keeps what a correction leaves out: a text that was given up is sent empty. */
+/** The server keeps what a correction leaves out, so texts that no longer apply are sent empty. */
 function givenUp(changes: ServerRecord): ServerRecord {
   const gone = dependentTexts().filter(key => changes[key] == null && customerInfo.data[key]);
   return Object.fromEntries(gone.map(key => [key, '']));

@@ -36,7 +36,7 @@ export function names(applicant: Applicant) {
   };
 }
 
-/** Who shows a mainland identity card isn't asked: the last digit but one of its number is odd for men. */
+/** Holders of a mainland identity card aren't asked for it: the second last digit of the number is odd for men. */
 function genderInNumber(): number | null {
   const number = isMainlandCard() ? getFormField('oversea1_id_number') : null;
   const digit = number?.match(/^\d{16}(\d)[\dX]$/i)?.[1];

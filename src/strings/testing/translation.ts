@@ -7,7 +7,7 @@ const sameWords: Record<string, readonly string[]> = {
   pt: ['OK', 'Warrants'],
 };
 
-/** Parts of a Hong Kong address, which is written for its readers there and on tax forms. */
+/** Parts of a Hong Kong address. They are English in every language, for the authorities that read it. */
 const addressParts = ['Block %s', 'Flat %s', 'Floor %s'];
 
 /** What stays as it is in every language. */

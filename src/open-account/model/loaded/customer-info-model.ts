@@ -41,7 +41,7 @@ export function setCustomerInfo(data: Record<string, unknown>) {
 export const isMasked = (number: string | null, key: 'mask_id_no' | 'mask_id_no2') =>
   session.isContinueStatus && number === customerInfo.data[key];
 
-/** Whether a number may be the one that the submitted application shows masked. */
+/** Whether a number could be the one that the server masks, for example as "****(7)". */
 export function fitsMask(number: string | null, key: 'mask_id_no' | 'mask_id_no2'): boolean {
   const mask = `${customerInfo.data[key] ?? ''}`.split('*');
   const [start = '', end = ''] = [mask[0], mask.at(-1)];

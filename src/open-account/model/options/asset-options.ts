@@ -5,7 +5,7 @@ import { type FormDataString, option } from '../option-values.ts';
 import { numbered } from './array-resource.ts';
 import { getOaPurpose } from './purpose-options.ts';
 
-/** QVTUVO's bands are the same in every language, but for the signs in their figures. */
+/** QVTUVO's bands are the same in every language; only the separators in their figures differ. */
 const tuvoBands = (texts: string[]) =>
   texts.map((text, index) => option(amounts(text), 201 + index));
 const tuvoNetAssets = () =>

@@ -35,8 +35,8 @@ const fields: Record<string, Fields> = {
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
 /**
- * Fills the form from a picked suggestion. Parts that the service doesn't know are cleared: they belong to the
- * address before.
+ * Fills the form from a picked suggestion. Parts that the suggestion lacks are emptied: what stands there is from
+ * the previous address.
  */
 export async function fillAddress(id: string, { load, state }: SectionStep) {
   await load(async () => {

@@ -24,7 +24,7 @@ export const addressText = (
     ...extra,
   });
 
-/** Servers take it without the blank or hyphen that Canadians, Brazilians and others write in it. */
+/** Without the space or hyphen that postcodes have in Canada, Brazil and elsewhere: servers refuse them. */
 export const plainPostcode = (text: string) => text.replace(/[\s-]/g, '');
 
 export const postcode = (key: KeyOf<string>, extra?: Partial<FormItemTextField>) =>

@@ -21,8 +21,8 @@ export const cardNumber = () =>
 const LIVES_ELSEWHERE = 'chinese_home_address_no_same_id_card';
 
 /**
- * The mainland identity card: its number and address, and the home address if that is another. Who lives
- * abroad is asked for the address on a page of its own.
+ * The mainland identity card: its number and address, and the home address if that is another. Those who
+ * live abroad give their address on a separate page.
  */
 export function mainlandCard(step: SectionStep): FormItem[] {
   if (!isFourCountryChina())

@@ -34,7 +34,7 @@ const HOUSEHOLD_REGISTER = '101';
 const track = (event: string, more?: { type: string }) => addTrack(`开户-${SECTION}`, event, more);
 
 interface Own {
-  /** The box that says that the identity card shows the address was toggled. */
+  /** Whether the applicant has tapped the box "same address as on the identity card". */
   isToggled: boolean;
   first: PictureSlot;
   second: PictureSlot;

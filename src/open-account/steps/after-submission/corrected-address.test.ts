@@ -46,7 +46,7 @@ test('who has ticked that the card shows the address needs no proof, also after 
   saveFormField('oversea2_sg_address_same_as_id_card', true);
   hold(0);
   expect(isSaidToBeOnCard(false)).toBe(true);
-  // the server has ticked it, and asks all the same
+  // ticked by the server, not by the applicant
   hold(1);
   expect([false, true].map(isSaidToBeOnCard)).toEqual([false, true]);
 });

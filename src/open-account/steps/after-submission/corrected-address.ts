@@ -29,8 +29,8 @@ export const livesElsewhere = () => !livesInChina() || (getFormField(ELSEWHERE) 
 export const needsProof = () => livesElsewhere() || getFormField(SAME_AS_CARD) === false;
 
 /**
- * Whether the applicant says that the identity card shows the address. The server's own tick counts only
- * once the box was toggled.
+ * Whether the applicant has ticked "same address as on the identity card". A tick that came from the server
+ * doesn't count until they tap the box themselves.
  */
 export const isSaidToBeOnCard = (isToggled: boolean) =>
   correctable() === 'overseas' &&

@@ -51,7 +51,7 @@ export default formStep({
 
   nextText: () => t('oaBackContinue'),
   next(step) {
-    // an untouched "no" is an answer, too, which a later launch finds again
+    // also where "no" was left as it stood: a later launch finds only stored answers
     for (const question of questions) saveFormField(question, getFormField(question) ?? 1);
     session.questionnaireAnswer = questionnaireAnswer(getFormField) ?? '';
     step.pop();

@@ -98,7 +98,7 @@ function tickEmploymentIncome() {
     saveFormField('employment_wealth_source', [...sources, EMPLOYMENT_INCOME]);
 }
 
-/** Without a job the income that was ticked for the one before goes. */
+/** Ticks income from work for entrepreneurs, and unticks it for those without a job. */
 function followStatus() {
   if (isPioneer(status())) tickEmploymentIncome();
   else if (noJob(status()) || isStudent(status()))

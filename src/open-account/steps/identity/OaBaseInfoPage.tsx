@@ -38,7 +38,7 @@ export default formStep({
   back(step) {
     const typed =
       getFormField('chinese_name') || getFormField('id_number') || getChineseHomeAddressDetail();
-    // the way to the card's pictures is open again
+    // with nothing typed, the applicant may still photograph the card
     if (getFormField('skip_ocr') === true && !typed) saveFormField('skip_ocr', false);
     step.pop();
   },

@@ -176,7 +176,7 @@ async function bind(state: Step['state']) {
   const { phone, code } = state;
   const reply = await verifyPhone(phone.value, telCode(state), code.value);
   if (reply.isSuccess) userInfo.phone = phone.value;
-  // a code counts once: the answer to its first use may have been lost
+  // a code works only once: the server may have accepted it before, and its answer been lost
   else if (isRefusal(reply)) await getUserInfo();
   return isHavePhoneInfo() ? success() : reply;
 }

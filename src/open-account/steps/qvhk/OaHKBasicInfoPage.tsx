@@ -67,8 +67,8 @@ export default formStep({
 });
 
 /**
- * Whether the tax number of a submitted application, which is the identity number in Hong Kong, is still the
- * one from before that was corrected.
+ * In Hong Kong the tax number is the identity number. True if the applicant has corrected the identity number, but
+ * the tax number is still the one from before.
  */
 const isTaxNumberOutdated = () =>
   session.isContinueStatus &&
