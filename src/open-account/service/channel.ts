@@ -47,14 +47,13 @@ export interface Call {
   query?: Query | undefined;
   body?: unknown;
   encrypt?: boolean | undefined;
-  /** For sending alone, in milliseconds. Connecting and the answer have limits of their own. */
-  sendLimit?: number | undefined;
+  /** In milliseconds, once everything is sent. */
   answerLimit?: number | undefined;
 }
 
 /** Sends a request with the current tokens, settings and license. */
 export async function send(call: Call): Promise<HttpAnswer> {
-  const { method, host, path, body, encrypt = false, sendLimit, answerLimit = LIMIT_MS } = call;
+  const { method, host, path, body, encrypt = false, answerLimit = LIMIT_MS } = call;
   const { edition, region } = configuration.value ?? {};
   const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
   const license = getFormField('license');
@@ -72,7 +71,7 @@ export async function send(call: Call): Promise<HttpAnswer> {
     sign: signatureHeaders,
     body,
     encrypt,
-    limits: { connect: LIMIT_MS, answer: answerLimit, ...(sendLimit && { send: sendLimit }) },
+    limits: { connect: LIMIT_MS, answer: answerLimit },
   });
 }
 

@@ -156,7 +156,6 @@ export const getOCRBaseInfo = operation({
   host: 'customer',
   path: '/file/api/v1/ocr/idcard',
   body: (picture: Uint8Array, fields?: { allow_expired: boolean }) => fileForm(picture, fields),
-  sendLimit: 30_000,
   read: OCRUserInfo,
 });
 

@@ -36,7 +36,6 @@ export interface Operation<A extends unknown[], T> {
   /** A success without data counts as a failure. False by default. */
   needsData?: boolean | ((...args: A) => boolean);
   encrypt?: boolean;
-  sendLimit?: number;
   answerLimit?: number;
   repeat?: (refusal: Refusal) => boolean;
   /** Stores the result of a success. */
@@ -49,12 +48,12 @@ const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCod
 
 /** Makes a row callable. Every call ends in a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
-  const { method, host, path, tag = path, query, body, encrypt, sendLimit, answerLimit } = row;
+  const { method, host, path, tag = path, query, body, encrypt, answerLimit } = row;
   const { repeat = repeatTwice, needsData = false } = row;
 
   const attempt = async (args: A): Promise<AuthResponse<T>> => {
     try {
-      const call = { method, host, path, encrypt, sendLimit, answerLimit };
+      const call = { method, host, path, encrypt, answerLimit };
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
       return responseOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
