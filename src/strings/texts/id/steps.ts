@@ -820,7 +820,7 @@ export default {
   // Flow, verification and products
   oaProcessAuditing: 'Pembukaan akun sedang ditinjau',
   oaRefreshing: 'Muat ulang',
-  oaResentVerifyCode: '%s dikirim ulang',
+  oaResentVerifyCode: 'Kirim ulang dalam %s',
   oaStock: 'saham',
 
   // Tax

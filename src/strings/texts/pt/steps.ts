@@ -65,8 +65,8 @@ export default {
   descOpenAccountBaseInfoTipsNzl1:
     'Ainda pode juntar-se a nós se tiver um passaporte que não seja da Nova Zelândia. Basta seguir as nossas instruções no',
   descOpenAccountBaseInfoTipsNzl2:
-    'e a equipa do serviço de apoio ao cliente está aqui para ajudar se necessitar de assistência e a equipa do serviço de apoio ao cliente (',
-  descOpenAccountBaseInfoTipsNzl3: ') está à disposição para qualquer ajuda adicional.',
+    '. Se necessitar de mais ajuda, a equipa do serviço de apoio ao cliente (',
+  descOpenAccountBaseInfoTipsNzl3: ') está à sua disposição.',
   descOpenAccountCompanyDisclosure: `A corretora de compensação subjacente da Corvan Brokers, a Interactive Brokers (NASDAQ: IBKR), foi fundada em 1977. É regulada pela Comissão de Valores Mobiliários dos EUA (SEC) e pela Comissão de Negociação de Futuros de Mercadorias dos EUA (CFTC) e é membro da Autoridade Reguladora do Setor Financeiro (FINRA), a organização autorreguladora do setor dos valores mobiliários dos EUA. A Interactive Brokers e as suas afiliadas têm mais de 5 mil milhões de dólares em capitais próprios totais e uma média diária de 633 000 transações. A Interactive Brokers presta serviços de execução e compensação à Corvan Securities.\nA Interactive Brokers não recomenda, não apoia nem supervisiona nenhuma das corretoras cujas transações compensa, incluindo a Corvan Securities, e não é responsável pelos serviços ou pelas declarações destas. Para mais informações sobre a Interactive Brokers, visite ${contacts.clearingSite} ou ${contacts.clearingSiteHk}.`,
   doubleDocument1:
     'Tem de indicar o número do passaporte e o número do cartão de identidade chinês',
@@ -465,7 +465,7 @@ export default {
     'A abertura de %s exige que a sua experiência de investimento seja boa ou muito boa',
   oaExpTradeKnowledgeTooLowTuvo:
     'Tem de ter, pelo menos, um bom nível de conhecimento para abrir esta função de negociação',
-  oaExpTradeTimes: 'N.º de transações',
+  oaExpTradeTimes: 'Transações por ano',
   oaExpTradeTimes0: 'Menos de 100 vezes',
   oaExpTradeTimes1: 'Mais de 100 vezes',
   oaExpTradeTimes2: '0-5',

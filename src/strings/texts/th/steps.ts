@@ -780,7 +780,7 @@ export default {
   // Flow, verification and products
   oaProcessAuditing: 'กำลังตรวจสอบการเปิดบัญชี',
   oaRefreshing: 'รีเฟรช',
-  oaResentVerifyCode: '%s ส่งใหม่',
+  oaResentVerifyCode: 'ส่งใหม่ได้ใน %s',
   oaStock: 'หุ้น',
 
   // Tax

@@ -814,7 +814,7 @@ export default {
   // Flow, verification and products
   oaProcessAuditing: 'Đang xét duyệt mở tài khoản',
   oaRefreshing: 'Làm mới',
-  oaResentVerifyCode: 'Đã gửi lại %s',
+  oaResentVerifyCode: 'Gửi lại sau %s',
   oaStock: 'cổ phiếu',
 
   // Tax
