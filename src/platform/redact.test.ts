@@ -22,6 +22,10 @@ test.each([
     'GET https://h/p?access_token=abc&verify_code=12',
     'GET https://h/p?access_token=***&verify_code=***',
   ],
+  [
+    'GET https://h/p?account_id=U12&a=1 {"account_no":"123456"}',
+    'GET https://h/p?account_id=***&a=1 {"account_no":"***"}',
+  ],
   ['header Bearer abc.def failed', 'header Bearer *** failed'],
   ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":"***'],
   ['error code: 404', 'error code: 404'],

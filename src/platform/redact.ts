@@ -1,10 +1,11 @@
-/** Tokens, passwords and one-time codes, numbers of people's documents, cards and taxes. */
+/** Tokens, passwords and one-time codes, numbers of people's documents, cards, taxes and accounts. */
 const SECRET = [
   'token\\w*',
   'password',
   'verify_code',
   '\\bcode(?:_challenge)?',
-  '(?:id|document|card|driving|license|file|tax|identification)_(?:no|number)\\d?',
+  '(?:id|document|card|driving|license|file|tax|identification|account)_(?:no|number)\\d?',
+  'account_id',
   'id_version',
   // of a bank card, as recognition answers it, or of a house
   '\\bnumber',
