@@ -6,7 +6,6 @@ import { checkSettings } from './scripts/check-settings.ts';
 import { codeFiles } from './scripts/code-files.ts';
 import { compileAtOnce } from './scripts/compile-at-once.ts';
 import { contentPolicy } from './scripts/content-policy.ts';
-import { fontLicence } from './scripts/font-licence.ts';
 import { openRoute } from './scripts/open-route.ts';
 
 const checks = { bundlerTimings: false };
@@ -26,19 +25,14 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    plugins: [
-      preview(),
-      checkSettings(),
-      openRoute(),
-      fontLicence(),
-      contentPolicy(),
-      compileAtOnce(),
-    ],
+    plugins: [preview(), checkSettings(), openRoute(), contentPolicy(), compileAtOnce()],
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },
       outDir: isPreview ? '.cache/preview' : 'dist',
       emptyOutDir: mode !== 'host',
+      // the libraries and the font may only be handed on together with their licences
+      license: mode !== 'host' && { fileName: 'licences.md' },
       // tells the benchmark what each file loads
       manifest: mode === 'preview',
       rolldownOptions:

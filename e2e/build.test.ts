@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { openPhone } from './phone.ts';
 
@@ -18,6 +19,13 @@ test('a build tells which settings are missing or have a wrong form', () => {
   expect(stderr).toContain('CORVAN_BODY_KEY is not 16 ASCII characters');
   expect(stderr).toContain('CORVAN_MEDIA_SITE is not an https address without a path');
   expect(stderr).not.toContain('CORVAN_AUSTRALIAN_SITE');
+});
+
+test('the licences of all that the module hands on come with it', () => {
+  const licences = readFileSync('.cache/preview/licences.md', 'utf8');
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+  for (const name of Object.keys(dependencies))
+    expect(licences).toMatch(new RegExp(`^## ${name} - .*\n\n.*(license|copyright)`, 'im'));
 });
 
 test('the simulated host brings no part of the module that would take its answers', async () => {
