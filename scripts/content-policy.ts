@@ -17,6 +17,8 @@ export const contentPolicy = (): Plugin => ({
       "default-src 'none'",
       `script-src 'self' ${Array.from(scripts, ([, script]) => hashOf(script!)).join(' ')}`,
       "style-src 'self'",
+      // colours and alignment in the back ends' texts
+      "style-src-attr 'unsafe-inline'",
       "font-src 'self'",
       "img-src 'self' https: data: blob:",
       'media-src https:',
