@@ -42,6 +42,13 @@ test.each(routes)('the host opens %s under its content security policy', async r
   expect((await back.locator('svg').boundingBox())?.width).toBe(18);
   await phone.expectAccessible();
   expect(await page.evaluate(() => window.corvanInitialRoute)).toBeUndefined();
+  const colour = await page.evaluate(() => {
+    const text = document.createElement('p');
+    text.innerHTML = '<b style="color: red">from a back end</b>';
+    document.body.append(text);
+    return getComputedStyle(text.firstElementChild!).color;
+  });
+  expect(colour).toBe('rgb(255, 0, 0)');
   expect(await page.evaluate(() => (window as unknown as { refused: string[] }).refused)).toEqual(
     [],
   );
@@ -151,6 +158,24 @@ test.each(['start-*.js', '*.css', 'score-mall-*.js'])(
     await phone.close();
   },
 );
+
+test('a start that fails leaves a way to try again', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await phone.page.addInitScript(() =>
+    Object.defineProperty(window, 'corvanInitialRoute', { value: '{"name":"OaPage"}' }),
+  );
+  await phone.page.goto(phone.url);
+  await phone.page.getByRole('button', { name: 'Retry' }).waitFor();
+  await phone.close();
+});
+
+test('a user agent that names neither Android nor iOS is reported to the host', async () => {
+  const phone = await openPhone({ route: 'membershipVip', platform: 'other' });
+  await expect
+    .poll(() => phone.sent('postException'))
+    .toMatchObject([{ crash_message: 'Error: neither Android nor iOS: Mozilla/5.0 Preview' }]);
+  await phone.close();
+});
 
 test('a web view too old for the module tells what to update', async () => {
   const phone = await openPhone({ route: 'unknown' });

@@ -21,7 +21,7 @@ export function preview(): Plugin {
     response.setHeader('Content-Type', 'text/html; charset=utf-8');
     const route = initialRoute(readSettings(new URL(request.url!, 'http://phone').search));
     // a host app's own script runs before all others; this one's route has to be there as early
-    const given = `<script>corvanInitialRoute = ${JSON.stringify(route).replaceAll('<', '\\u003c')}</script>`;
+    const given = `<script>var corvanInitialRoute = ${JSON.stringify(route).replaceAll('<', '\\u003c')}</script>`;
     const page = readFileSync(join(built, 'index.html'), 'utf8').replace('<head>', `$&${given}`);
     response.end(withHost(page, './preview/host.js'));
   };

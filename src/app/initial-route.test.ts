@@ -16,5 +16,5 @@ test.each([
 ])('%s is read', (given, route) => {
   window.corvanInitialRoute = given;
   expect(readInitialRoute()).toMatchObject(route);
-  expect(window).not.toHaveProperty('corvanInitialRoute');
+  expect(window.corvanInitialRoute).toBeUndefined();
 });

@@ -5,8 +5,8 @@ import { isScreen } from '../ui/screens.ts';
 /** What the host opens: normally the JSON text of a route, sometimes a plain route name. */
 export function readInitialRoute(): FlutterInitRoute {
   const given = window.corvanInitialRoute ?? '';
-  // it may hold tokens
-  delete window.corvanInitialRoute;
+  // it may hold tokens; a host's "var" can't be deleted
+  window.corvanInitialRoute = undefined;
   logan.behavior(`onGenerateRoute name:${given}, arguments:null`);
   const plain = { name: given, params: null, colorMode: 1, configuration: null };
   if (isScreen(given)) return plain;

@@ -7,6 +7,7 @@ import {
 } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
+import { platform } from '../platform/device.ts';
 import { whenIdle } from '../platform/when-idle.ts';
 import { textLanguage } from '../strings/language.ts';
 import { loadFont } from '../ui/font.ts';
@@ -24,7 +25,7 @@ declare global {
   interface Window {
     /** The button that was tapped on the first screen before its code was there. */
     earlyTap?: HTMLButtonElement | undefined;
-    /** Of the page's head: covers a module that lacks a file. */
+    /** Defined in index.html: shows nothing but a button that loads the page again. */
     showRetry?: () => void;
   }
 }
@@ -32,11 +33,18 @@ declare global {
 /** How long a start waits for the host's settings: a request without them would have no token. */
 const CONFIGURATION_MS = 3000;
 
+/** A start that fails ends in the retry view: the first screen, which came with the page, would never react. */
+export const start = (root: HTMLElement) =>
+  takeOver(root).catch(error => {
+    reportError(error);
+    window.showRetry?.();
+  });
+
 /**
  * Takes over the first screen that came with the page. Without the host's settings none could be drawn: the
  * page shows its coloured background alone until they are there.
  */
-export async function start(root: HTMLElement) {
+async function takeOver(root: HTMLElement) {
   addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));
 
@@ -62,12 +70,7 @@ export async function start(root: HTMLElement) {
     if (!Screen) logan.code(`no screen for route ${name}`);
     replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
   };
-  try {
-    await open();
-  } catch (error) {
-    reportError(error);
-    return window.showRetry?.();
-  }
+  await open();
   // what was drawn with settings that cannot be read
   if (!route.configuration) root.replaceChildren();
   // nothing new is to be seen: the first requests need not wait for a frame
@@ -87,6 +90,8 @@ export async function start(root: HTMLElement) {
 function afterFirstScreen() {
   watchSystemBack();
   watchKeyboard();
+  if (platform() === 'other')
+    reportError(new Error(`neither Android nor iOS: ${navigator.userAgent}`));
 }
 
 /**

@@ -26,7 +26,7 @@ const bytesOf = async (response: Response) => {
 export async function startDebugBridge() {
   console.log('flutter:mainForDebugServer');
   const { relay, key } = Start(JSON.parse(window.corvanInitialRoute ?? ''));
-  delete window.corvanInitialRoute;
+  window.corvanInitialRoute = undefined;
   const call = (path: string, headers: Record<string, string> = {}, body?: Uint8Array | null) =>
     fetch(`http://${relay}${path}`, {
       method: 'POST',

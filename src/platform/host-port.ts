@@ -9,7 +9,7 @@ export interface HostPort {
 declare global {
   interface Window {
     corvanHost?: HostPort;
-    corvanInitialRoute?: string;
+    corvanInitialRoute?: string | undefined;
   }
 }
 
