@@ -5,17 +5,7 @@ import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
 import { type HttpAnswer, HttpError, isFromGateway } from './http-error.ts';
 import { networkErrorText } from './network-error.ts';
-
-/** How a call of the points mall or the membership centre ends, whatever happened to it. */
-export interface Result<T> {
-  isSuccess: boolean;
-  code: number | null;
-  message: string | null;
-  /** Only of a success, and absent where the server sent none. */
-  data: T | null;
-  /** Whether the words are those of a gateway: it can't know what the service behind it has done. */
-  isFromGateway?: boolean;
-}
+import { failure, type Result } from './result.ts';
 
 export interface Operation<T, A extends unknown[]> {
   (...args: A): Promise<Result<T>>;
@@ -49,7 +39,7 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
     body?: object,
   ): Promise<Result<T>> {
     const read = (answer: HttpAnswer): Result<T> => {
-      if (answer.body == null) return failure(answer.body);
+      if (answer.body == null) return networkFailure(answer.body);
       const result = envelope(answer.body);
       const { isSuccess, data } = result;
       return {
@@ -61,7 +51,7 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
     return host()
       .then(address => send(method, address + path, body))
       .then(read)
-      .catch(failure);
+      .catch(networkFailure);
   }
 
   function get<T>(path: string, reader: Reader<T>): Operation<T, []> {
@@ -120,12 +110,8 @@ async function send(
   }
 }
 
-const failure = (error: unknown): Result<never> => ({
-  isSuccess: false,
-  code: -1,
-  message: networkErrorText('commonResponseException', error),
-  data: null,
-});
+const networkFailure = (error: unknown) =>
+  failure(networkErrorText('commonResponseException', error));
 
 /** Reads a list without its missing items; an empty list counts as none. */
 export const listFromJson =

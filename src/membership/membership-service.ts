@@ -1,4 +1,5 @@
-import { httpService, type Result } from '../common/http-service.ts';
+import { httpService } from '../common/http-service.ts';
+import type { Result } from '../common/result.ts';
 import { int, isObject, json, optional, type Reader, record, text } from '../platform/record.ts';
 import { GrowthDetail, LevelDirection, MemberCenter, MemberStatus, NoticeInfo } from './records.ts';
 

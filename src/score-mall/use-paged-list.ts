@@ -30,7 +30,7 @@ export function usePagedList<D, T>(
     const { isSuccess, data, message } = await (at.next === 1 ? load.quiet : load)(at.next);
     at.busy = false;
     setState(isSuccess ? 'idle' : 'failed');
-    setReason(message);
+    setReason(message ?? null);
     if (!isSuccess) return;
     const page = read(data, at.next);
     at.next += 1;

@@ -1,4 +1,5 @@
 import { isCorvanTradeLite } from '../../common/common-model.ts';
+import { acceptRefusal, success } from '../../common/result.ts';
 import { isObject } from '../../platform/record.ts';
 import { type Entity, getEntity, isTUVO, updateLicense } from '../model/license.ts';
 import { whyRefused } from '../model/loaded/server-records.ts';
@@ -7,7 +8,6 @@ import { forgetForm, getFormField, isFormMapReady, saveFormField } from '../mode
 import { restoreForm } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
-import { acceptRefusal, success } from '../service/auth-response.ts';
 import { leaveRefused, settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { failure, type Result, success } from '../../common/result.ts';
 import { showToast } from '../../ui/toast.ts';
-import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { createLoads } from './loads.ts';
 
 vi.mock('../../ui/toast.ts');
-const bad: AuthResponse<null> = failure('server says no');
+const bad: Result<null> = failure('server says no');
 
 beforeEach(() => {
   vi.useFakeTimers();

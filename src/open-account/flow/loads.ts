@@ -1,8 +1,8 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
 import { networkErrorText } from '../../common/network-error.ts';
+import { failure, type Result } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
-import { type AuthResponse, failure } from '../service/auth-response.ts';
 
 /** How a failed call is reported. "retry" covers the step with the reason until the call succeeds. */
 type Telling = 'toast' | 'retry' | 'silent';
@@ -18,7 +18,7 @@ export interface Loads {
    * Covers the step while a call runs. Resolves on every outcome, but never once the step has been left,
    * so that nothing follows.
    */
-  load<T>(call: () => Promise<AuthResponse<T>>, telling: Telling): Promise<AuthResponse<T>>;
+  load<T>(call: () => Promise<Result<T>>, telling: Telling): Promise<Result<T>>;
 }
 
 /** More than there are from a call's answer to the next call that somebody makes of it. */
@@ -55,7 +55,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
           if (end?.aborted) return;
           uncover();
           if (reply.isSuccess) return resolve(reply);
-          const reason = reply.errorData.errorDescription;
+          const reason = reply.message ?? '';
           if (telling === 'retry') {
             failed.value = [...failed.peek(), { run, reason }];
             return;
@@ -68,7 +68,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   };
 }
 
-async function outcomeOf<T>(call: () => Promise<AuthResponse<T>>): Promise<AuthResponse<T>> {
+async function outcomeOf<T>(call: () => Promise<Result<T>>): Promise<Result<T>> {
   try {
     return await call();
   } catch (error) {

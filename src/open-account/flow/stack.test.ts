@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { failure, type Result, success } from '../../common/result.ts';
 import { isFloating } from '../../ui/navigator.ts';
 import { openSheet } from '../../ui/sheet.tsx';
 import { message, showCountdown } from '../../ui/toast.ts';
 import { forgetForm } from '../model/oa-model.ts';
-import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { pushPages, resetStack, stack, topStep } from './stack.ts';
 import type { Step } from './step.ts';
 
@@ -15,7 +15,7 @@ const stepOf = vi.fn(
   }),
 );
 const pages = () => stack.value.map(entry => entry.page);
-const bad: AuthResponse<string> = failure('server says no');
+const bad: Result<string> = failure('server says no');
 
 beforeEach(async () => {
   vi.useFakeTimers();
@@ -44,8 +44,13 @@ test('what a step has started ends with it', async () => {
   await topStep()!.push('B');
   const b = topStep()!;
   const followed = vi.fn();
-  b.load(() => new Promise(resolve => setTimeout(resolve, 100, bad)), 'toast').then(followed);
-  b.load(() => new Promise(resolve => setTimeout(resolve, 100, success())), 'toast').then(followed);
+  b.load(() => new Promise<Result<null>>(resolve => setTimeout(resolve, 100, bad)), 'toast').then(
+    followed,
+  );
+  b.load(
+    () => new Promise<Result<null>>(resolve => setTimeout(resolve, 100, success())),
+    'toast',
+  ).then(followed);
   openSheet(() => 'a picker');
   showCountdown('Reading', 10);
   b.pop();

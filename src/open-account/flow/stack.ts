@@ -1,11 +1,11 @@
 import { signal } from '@preact/signals';
+import { success } from '../../common/result.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { closeFloats } from '../../ui/navigator.ts';
 import { endCountdown } from '../../ui/toast.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { trackEvent } from '../model/track.ts';
-import { success } from '../service/auth-response.ts';
 import { createLoads, type Loads } from './loads.ts';
 import type { CleanUp, Step } from './step.ts';
 import { nextPage } from './ways.ts';

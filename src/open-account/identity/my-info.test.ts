@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { failure } from '../../common/result.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
-import { failure } from '../service/auth-response.ts';
 import { getSingPassInfo } from '../service/identity-operations.ts';
 import { loadMyInfo } from './my-info.ts';
 

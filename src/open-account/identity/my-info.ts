@@ -1,10 +1,10 @@
+import { success } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { codeOf } from '../model/country-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { success } from '../service/auth-response.ts';
 import { getSingPassInfo } from '../service/identity-operations.ts';
 
 const PASS_EXPIRED = 14081;
@@ -18,7 +18,7 @@ export async function loadMyInfo(step: Pick<StackEntry, 'load' | 'pop'>): Promis
   let isExpired = false;
   const { data } = await step.load(async () => {
     const reply = await getSingPassInfo();
-    isExpired = !reply.isSuccess && reply.errorData.errorCode === PASS_EXPIRED;
+    isExpired = reply.code === PASS_EXPIRED;
     // an expired pass: a retry would not help
     return isExpired ? success() : reply;
   }, 'retry');

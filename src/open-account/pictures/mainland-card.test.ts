@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failure } from '../../common/result.ts';
 import { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { forgetForm, getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { failure } from '../service/auth-response.ts';
 import { getOCRBaseInfo } from '../service/identity-operations.ts';
 import { mainlandCard } from './mainland-card.ts';
 import { pictureSlot } from './slot.ts';

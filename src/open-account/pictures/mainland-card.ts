@@ -1,3 +1,4 @@
+import { failure, type Result, success } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import backDrawing from '../../ui/pictures/ic_upload_id_card_back.svg?raw';
@@ -6,7 +7,6 @@ import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { forgetReading, saveRecognisedCard } from '../model/recognised-identity.ts';
 import { session } from '../model/session.ts';
 import { uploadPicWithPhoto } from '../service/application-operations.ts';
-import { type AuthResponse, failure, success } from '../service/auth-response.ts';
 import { getOCRBaseInfo } from '../service/identity-operations.ts';
 import type { PictureOptions } from './slot.ts';
 
@@ -37,20 +37,17 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
 } {
   let failures = 0;
 
-  const passUnread = (picture: Uint8Array): Promise<AuthResponse<Card>> =>
+  const passUnread = (picture: Uint8Array): Promise<Result<Card>> =>
     isSubmitted ? uploadPicWithPhoto(picture) : Promise.resolve(success());
 
-  async function read(picture: Uint8Array): Promise<AuthResponse<Card>> {
+  async function read(picture: Uint8Array): Promise<Result<Card>> {
     if (!isSubmitted && failures >= MOST_FAILURES) return passUnread(picture);
     session.isTempIdCard = false;
     const reply = await getOCRBaseInfo(picture, { allow_expired: false });
     if (reply.data) return reply;
     failures += 1;
     if (reply.isSuccess) return failure(t('oaOcrToast'));
-    // the message says what is wrong with the picture
-    const { errorMessage, errorDescription } = reply.errorData;
-    const words = errorMessage || errorDescription;
-    return { ...reply, errorData: { ...reply.errorData, errorDescription: words } };
+    return { ...reply, message: reply.detail || reply.message };
   }
 
   const isUnread = ({ side }: Card) => side === undefined;

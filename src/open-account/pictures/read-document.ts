@@ -1,10 +1,10 @@
+import type { Result } from '../../common/result.ts';
 import { inTime } from '../../platform/in-time.ts';
 import { t } from '../../strings/text.ts';
 import { endCountdown, showCountdown } from '../../ui/toast.ts';
 import { topStep } from '../flow/stack.ts';
 import type { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { getFormField } from '../model/oa-model.ts';
-import type { AuthResponse } from '../service/auth-response.ts';
 import { getOCRResult } from '../service/identity-operations.ts';
 import { areDelivered, askedSlots, type PictureSlot } from './slot.ts';
 
@@ -26,7 +26,7 @@ export async function readDocument({
   slots,
   idType,
   issueCountry,
-}: Document): Promise<AuthResponse<OCRUserInfo> | null> {
+}: Document): Promise<Result<OCRUserInfo> | null> {
   const addresses = () =>
     askedSlots(slots)
       .map(({ address }) => address.peek())

@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failure, type Result } from '../../common/result.ts';
 import { showToast } from '../../ui/toast.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
-import { type AuthResponse, failure } from '../service/auth-response.ts';
 import { pickFile } from './pick-file.ts';
 import { deliverPictures, type PictureOptions, pictureSlot } from './slot.ts';
 
@@ -13,7 +13,7 @@ vi.mock('../service/application-operations.ts');
 vi.mock('./pick-file.ts');
 
 const picture = (...bytes: number[]) => new Uint8Array([0xff, 0xd8, 0xff, ...bytes]);
-const stored = (url: string | null): AuthResponse<{ url: string | null }> => ({
+const stored = (url: string | null): Result<{ url: string | null }> => ({
   isSuccess: true,
   data: { url },
 });
@@ -65,7 +65,7 @@ test('what the server refuses goes, with its words', async () => {
 });
 
 test('late answers count neither for a replaced picture nor for a step that was left', async () => {
-  const answers: ((reply: AuthResponse<{ url: string | null }>) => void)[] = [];
+  const answers: ((reply: Result<{ url: string | null }>) => void)[] = [];
   send.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
   const onAccepted = vi.fn();
   const slot = slotOf({ onAccepted });

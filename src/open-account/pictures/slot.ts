@@ -1,4 +1,5 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { failure, isRefusal, type Result, success } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import { topStep } from '../flow/stack.ts';
@@ -16,13 +17,6 @@ import {
   saveRegistration,
 } from '../model/stored-pictures.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
-import {
-  type AuthResponse,
-  type Failure,
-  failure,
-  isRefusal,
-  success,
-} from '../service/auth-response.ts';
 import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
 import { isPdf, redrawn } from './redraw.ts';
@@ -44,7 +38,7 @@ export interface PictureOptions<R extends Stored> {
   /** The step's signal. Nothing changes once it is aborted. */
   signal: AbortSignal;
   /** Uploads the picture or has it read. */
-  send: (picture: Uint8Array, file: { isPdf: boolean }) => Promise<AuthResponse<R>>;
+  send: (picture: Uint8Array, file: { isPdf: boolean }) => Promise<Result<R>>;
   /** Returns why a reading isn't accepted, or null. */
   refuse?: (reading: R) => string | null;
   /** Takes over an accepted reading. Runs only while the step is on top. */
@@ -178,12 +172,11 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   }
 
   /** A refused picture is dropped. After any other failure it stays for a retry. */
-  function fail(reply: Failure) {
-    const { errorDescription, errorMessage } = reply.errorData;
+  function fail(reply: Result<unknown>) {
     if (!isRefusal(reply)) activity.value = 'failed';
     else if (unsent()) dropUnsent();
     else dropAddress();
-    tell(errorDescription || errorMessage || t('networkErrorPleaseCheck'));
+    tell(reply.message || reply.detail || t('networkErrorPleaseCheck'));
     return false;
   }
 

@@ -1,3 +1,4 @@
+import { acceptRefusal } from '../../common/result.ts';
 import { closeAndRemember, leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { isPhoneVerified, nextPageNameAfterOpen } from '../flow/ways.ts';
@@ -8,7 +9,6 @@ import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
-import { acceptRefusal } from '../service/auth-response.ts';
 import { isHkApplication } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';

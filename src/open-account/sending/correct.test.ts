@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failure, success } from '../../common/result.ts';
 import { pushPages, resetStack, stack, topStep } from '../flow/stack.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess, modifyProfile } from '../service/application-operations.ts';
-import { failure, success } from '../service/auth-response.ts';
 import { hkSubmitData } from '../submission/hk-submission.ts';
 import { fillForm } from '../testing/fill-form.ts';
 import { correctApplication } from './correct.ts';

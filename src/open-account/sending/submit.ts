@@ -1,3 +1,4 @@
+import { acceptRefusal, failure, isRefusal, success } from '../../common/result.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isAndroid } from '../../platform/device.ts';
 import { leaveFlow, settleApplication } from '../flow/leave.ts';
@@ -17,7 +18,6 @@ import {
   updatePicUrlToServer,
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
-import { acceptRefusal, failure, isRefusal, success } from '../service/auth-response.ts';
 import { checkBaseInfo } from '../service/identity-operations.ts';
 import {
   applicationBody,
@@ -60,7 +60,7 @@ export async function submitApplication(step: StackEntry): Promise<void> {
     accepted(reply.data?.customer_id || null);
     const here = topStep();
     if (here) await followUp(here);
-  } else if (reply.errorData.errorCode === REFUSED_FOR_GOOD) {
+  } else if (reply.code === REFUSED_FOR_GOOD) {
     await twoSeconds();
     plugin.closeFlutterPage({ license: getFormField('license') }).catch(plugin.reportError);
   }
@@ -80,7 +80,7 @@ async function send(): ReturnType<typeof openAccount> {
   const unsure = getFormField('may_be_sent');
   if (unsure) {
     const check = await checkBaseInfo(unsure);
-    if (!check.isSuccess) return check;
+    if (!check.isSuccess) return { ...check, data: null };
   }
   remember(documentsToCheck());
   const reply = await openAccount(body);

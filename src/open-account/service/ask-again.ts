@@ -1,4 +1,4 @@
-import type { AuthResponse } from './auth-response.ts';
+import type { Result } from '../../common/result.ts';
 
 /**
  * Asks the server for something that depends on the applicant's answers. If they change before the reply comes, it
@@ -6,8 +6,8 @@ import type { AuthResponse } from './auth-response.ts';
  */
 export async function askAgain<Q, T>(
   question: () => Q,
-  ask: (asked: Q) => Promise<AuthResponse<T>>,
-): Promise<AuthResponse<T>> {
+  ask: (asked: Q) => Promise<Result<T>>,
+): Promise<Result<T>> {
   const asked = question();
   const reply = await ask(asked);
   return reply.isSuccess && asked !== question() ? askAgain(question, ask) : reply;

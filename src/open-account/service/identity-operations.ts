@@ -55,8 +55,8 @@ const sendCode = operation({
 export async function sendPhoneCode(phone: string, telCode: string): Promise<boolean> {
   const captchaToken = await getCaptchaToken();
   if (!captchaToken) return false;
-  const { isSuccess, errorData } = await sendCode(phone, telCode, captchaToken);
-  if (!isSuccess) announce(errorData.errorDescription || t('networkErrorPleaseCheck'));
+  const { isSuccess, message } = await sendCode(phone, telCode, captchaToken);
+  if (!isSuccess) announce(message || t('networkErrorPleaseCheck'));
   return isSuccess;
 }
 

@@ -75,7 +75,7 @@ test.each<[string, unknown, () => object]>([
   [
     'refusal',
     { is_succ: false, data: { error_code: 20001, error_description: 'x' } },
-    () => ({ errorData: { errorCode: 20001, errorMessage: '', errorDescription: 'x' } }),
+    () => failed('x', 20001),
   ],
   ['refusal without a word', { is_succ: false }, () => failed('')],
   ['refusal with a status', status(400, 'Bad', refused(7)), () => failed('', 7)],
@@ -93,10 +93,7 @@ test.each<[string, unknown, () => object]>([
   server(answer);
   expect(await checkEmail('a@b.c')).toMatchObject(result());
 });
-const failed = (errorDescription: string, errorCode = -1) => ({
-  isSuccess: false,
-  errorData: { errorCode, errorMessage: '', errorDescription },
-});
+const failed = (message: string, code = -1) => ({ isSuccess: false, code, message, detail: '' });
 
 test('a refused token is renewed and the request made again, but not forever', async () => {
   server(refused(10502), { is_succ: true, data: { customer_id: 7 } });

@@ -1,22 +1,16 @@
 import { HttpError, isFromGateway } from '../../common/http-error.ts';
 import { networkErrorText } from '../../common/network-error.ts';
+import { failure, isTokenRefused, type Result } from '../../common/result.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
-import {
-  type AuthResponse,
-  type Failure,
-  failure,
-  failureOf,
-  isTokenRefused,
-  responseOf,
-} from './auth-response.ts';
 import { type Host, type Query, refreshToken, send } from './channel.ts';
+import { failureOf, resultOf } from './envelope.ts';
 
 /** A call whose token was refused: how often it was repeated, and whether the host had a new token. */
 interface Refusal {
   repeats: number;
-  errorCode: number;
+  code: Result<unknown>['code'];
   hasNewToken: boolean;
 }
 
@@ -44,31 +38,31 @@ export interface Operation<A extends unknown[], T> {
 
 const CLOSE = 10504;
 
-const repeatTwice = ({ repeats, errorCode }: Refusal) => repeats < 2 && errorCode !== CLOSE;
+const repeatTwice = ({ repeats, code }: Refusal) => repeats < 2 && code !== CLOSE;
 
 /** Makes a row callable. Every call ends in a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   const { method, host, path, tag = path, query, body, encrypt, answerLimit } = row;
   const { repeat = repeatTwice, needsData = false } = row;
 
-  const attempt = async (args: A): Promise<AuthResponse<T>> => {
+  const attempt = async (args: A): Promise<Result<T>> => {
     try {
       const call = { method, host, path, encrypt, answerLimit };
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
-      return responseOf(answer.body, row.read, row.bare ?? false);
+      return resultOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
       return failureOfError(tag, error);
     }
   };
 
-  return async (...args: A): Promise<AuthResponse<T>> => {
+  return async (...args: A): Promise<Result<T>> => {
     let reply = await attempt(args);
     for (let repeats = 0; !reply.isSuccess; repeats++) {
-      const { errorCode } = reply.errorData;
-      if (!isTokenRefused(errorCode)) return reply;
-      if (errorCode === CLOSE) plugin.closeFlutterPage().catch(() => {});
-      const hasNewToken = errorCode !== CLOSE && (await refreshToken());
-      if (!repeat({ repeats, errorCode, hasNewToken })) return reply;
+      const { code } = reply;
+      if (!isTokenRefused(reply)) return reply;
+      if (code === CLOSE) plugin.closeFlutterPage().catch(() => {});
+      const hasNewToken = code !== CLOSE && (await refreshToken());
+      if (!repeat({ repeats, code, hasNewToken })) return reply;
       reply = await attempt(args);
     }
     const isNeeded = typeof needsData === 'function' ? needsData(...args) : needsData;
@@ -83,14 +77,11 @@ export function operation<A extends unknown[], T>(row: Operation<A, T>) {
 }
 
 /** The server's error if it sent one, else that the connection failed. */
-function failureOfError(tag: string, error: unknown): Failure {
+function failureOfError(tag: string, error: unknown): Result<never> {
   const answer = error instanceof HttpError && error.kind === 'status' ? error.answer : undefined;
   const body = answer?.body;
-  if (answer && isObject(body) && body.is_succ !== true && isObject(body.data)) {
-    const refusal = failureOf(body.data);
-    refusal.errorData.isFromGateway = isFromGateway(answer);
-    return refusal;
-  }
+  if (answer && isObject(body) && body.is_succ !== true && isObject(body.data))
+    return { ...failureOf(body.data), isFromGateway: isFromGateway(answer) };
   const message = networkErrorText(`AuthResponse:${tag}`, error);
   return failure(answer?.statusText || message);
 }

@@ -1,5 +1,6 @@
 import { configuration } from '../../common/common-model.ts';
-import { httpService, listFromJson, type Result } from '../../common/http-service.ts';
+import { httpService, listFromJson } from '../../common/http-service.ts';
+import type { Result } from '../../common/result.ts';
 import { int, json, optional, type Reader, record, text } from '../../platform/record.ts';
 import { ScoreExpire, ScoreSignIn, UserSignInfo } from './balance.ts';
 import { CommunityActivity } from './community.ts';

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { isRefusal } from '../../common/result.ts';
 import { ScoreHistory } from '../data/history.ts';
 import { mallResponse } from '../data/service.ts';
-import { countAlike, isRefusal } from './redemption.ts';
+import { countAlike } from './redemption.ts';
 
 test.each([
   [{ status: 400, code: 500107001 }, false, true],

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { configuration } from '../../common/common-model.ts';
-import type { Result } from '../../common/http-service.ts';
+import { isRefusal, isTokenRefused, type Result } from '../../common/result.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import { inTime } from '../../platform/in-time.ts';
@@ -55,10 +55,6 @@ export function countAlike(
   ).length;
 }
 
-/** Only the mall itself can refuse; what went wrong before or behind it tells nothing. */
-export const isRefusal = ({ isSuccess, code, isFromGateway }: Result<unknown>) =>
-  !isSuccess && !isFromGateway && code !== null && code > 0 && (code < 500 || code > 599);
-
 /**
  * Sends it once, with the list of spent coins as it was before: without that nobody could tell later
  * whether it was carried out. After an answer that leaves this open, `openRedemption` holds it.
@@ -85,7 +81,7 @@ async function send(gift: ShoppingItem, spent: readonly ScoreHistoryItem[]) {
   const sent = { ...redemption, alike: countAlike(spent, redemption), openSince: Date.now() };
   await store(sent);
   const answer = await postShoppingExchange.quiet(gift.goodID);
-  const isOpen = !answer.isSuccess && !isRefusal(answer);
+  const isOpen = !answer.isSuccess && !isRefusal(answer) && !isTokenRefused(answer);
   // a phone that slept meanwhile may have sent it only now
   openRedemption.value = isOpen ? { ...sent, openSince: Date.now() } : null;
   store(openRedemption.value);

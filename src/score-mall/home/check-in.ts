@@ -42,7 +42,7 @@ export function createCheckIn(entryId: number) {
   async function refreshUserScore() {
     const answer = await readSignInfo();
     showSignInfo(answer);
-    return answer.isSuccess ? null : answer.message;
+    return answer.isSuccess ? null : (answer.message ?? null);
   }
 
   /** The date on the phone and that of the server: either may change first. */
@@ -70,7 +70,7 @@ export function createCheckIn(entryId: number) {
     isCheckInFailed.value = !data;
     // also after a failure: yesterday's check-in must not be shown for today
     scoreSignIn.value = data;
-    if (!data) return message;
+    if (!data) return message ?? null;
     checkInDay = day;
     if (showSignIn(data) && data.before_has_sign_in === false) {
       afterCheckIn = readSignInfo();

@@ -1,14 +1,14 @@
 import type { ComponentChildren } from 'preact';
+import type { Result } from '../../../common/result.ts';
 import { LoadingView } from '../../../ui/loading-view.tsx';
 import { RetryView } from '../../../ui/retry-view.tsx';
 import { useLoaded } from '../../../ui/use-loaded.ts';
-import type { AuthResponse } from '../../service/auth-response.ts';
 import styles from './awaited.module.css';
 
 interface AwaitedProps {
   isReady(): boolean;
   /** Loads the lists, after which `isReady` returns true. */
-  load(): Promise<AuthResponse<unknown>>;
+  load(): Promise<Result<unknown>>;
   /** Draws the loaded lists. */
   children(): ComponentChildren;
 }
@@ -20,11 +20,7 @@ export function Awaited({ isReady, load, children }: AwaitedProps) {
   if (isReady()) return <>{children()}</>;
   return (
     <div class={styles.waiting}>
-      {answer ? (
-        <RetryView reason={answer.errorData?.errorDescription} onRetry={reload} />
-      ) : (
-        <LoadingView />
-      )}
+      {answer ? <RetryView reason={answer.message} onRetry={reload} /> : <LoadingView />}
     </div>
   );
 }

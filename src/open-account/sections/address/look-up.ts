@@ -1,3 +1,4 @@
+import { success } from '../../../common/result.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { fromShortName } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -6,7 +7,6 @@ import {
   getAddressMetaData,
   hasAddressFinder,
 } from '../../service/address-finder.ts';
-import { success } from '../../service/auth-response.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
 import type { SectionStep } from '../section-step.ts';
 import { plainPostcode } from './plain.ts';

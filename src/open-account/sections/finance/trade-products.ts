@@ -1,3 +1,4 @@
+import { failure } from '../../../common/result.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
@@ -12,7 +13,6 @@ import {
   type ProductGroup,
 } from '../../model/trade-products.ts';
 import { askAgain } from '../../service/ask-again.ts';
-import { failure } from '../../service/auth-response.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
 import type { SectionStep } from '../section-step.ts';
 

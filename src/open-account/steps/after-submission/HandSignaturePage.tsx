@@ -1,4 +1,5 @@
 import { type Signal, signal } from '@preact/signals';
+import { success } from '../../../common/result.ts';
 import { t } from '../../../strings/text.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
@@ -14,7 +15,6 @@ import {
 import { SignatureSheet } from '../../sections/hand-signature/signature-sheet.tsx';
 import { openChecks } from '../../sending/after-submission.ts';
 import { updatePicUrlToServer, uploadPicWithPhoto } from '../../service/application-operations.ts';
-import { success } from '../../service/auth-response.ts';
 import { getCustomerImageWithPath } from '../../service/customer-file.ts';
 
 const SECTION = '签名';

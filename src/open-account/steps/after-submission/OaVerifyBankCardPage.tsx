@@ -1,4 +1,5 @@
 import { configuration } from '../../../common/common-model.ts';
+import type { Result } from '../../../common/result.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import camera from '../../../ui/pictures/ic_oa_camera.svg?raw';
@@ -12,7 +13,6 @@ import { hasPassed } from '../../model/loaded/server-records.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
-import type { AuthResponse } from '../../service/auth-response.ts';
 import { ocrBankCard, verifyBankCard } from '../../service/identity-operations.ts';
 import styles from './bank-card.module.css';
 
@@ -65,7 +65,7 @@ export default formStep({
   },
   async next(step) {
     const { number } = step.state.own;
-    const reply = await step.load(() => verifyBankCard(number).then(withMessage), 'toast');
+    const reply = await step.load(() => verifyBankCard(number).then(withDetail), 'toast');
     if (!reply.isSuccess) return;
     const { isTest } = configuration.peek() ?? {};
     if (!hasPassed(reply.data ?? (isTest ? { status: 'PASSED' } : null)))
@@ -82,7 +82,7 @@ async function readCard(step: Step) {
   const picture = await pickFile('either');
   own.isPicking = false;
   if (!picture || !step.isOnTop()) return;
-  const read = async () => ocrBankCard(await redrawn(picture)).then(withMessage);
+  const read = async () => ocrBankCard(await redrawn(picture)).then(withDetail);
   const reply = await step.load(read, 'toast');
   if (!reply.isSuccess) return;
   const number = digitsOnly(reply.data?.number ?? '');
@@ -91,9 +91,8 @@ async function readCard(step: Step) {
   form.refresh();
 }
 
-/** These operations explain a refusal in their message. */
-function withMessage<T>(reply: AuthResponse<T>): AuthResponse<T> {
-  if (reply.isSuccess || !reply.errorData.errorMessage) return reply;
-  const { errorData } = reply;
-  return { ...reply, errorData: { ...errorData, errorDescription: errorData.errorMessage } };
-}
+/** These operations explain a refusal in its detail. */
+const withDetail = <T,>(reply: Result<T>): Result<T> => ({
+  ...reply,
+  message: reply.detail || reply.message,
+});

@@ -1,5 +1,6 @@
 import { type Signal, signal } from '@preact/signals';
 import { configuration } from '../../../common/common-model.ts';
+import { isRefusal, success } from '../../../common/result.ts';
 import { openNativePage, reportError } from '../../../platform/corvan-trade-plugin.ts';
 import { t } from '../../../strings/text.ts';
 import { Picture } from '../../../ui/picture.tsx';
@@ -15,7 +16,6 @@ import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts
 import { getFormField } from '../../model/oa-model.ts';
 import { trackEvent } from '../../model/track.ts';
 import { submitApplication } from '../../sending/submit.ts';
-import { isRefusal, success } from '../../service/auth-response.ts';
 import { sendPhoneCode, usTelReason, verifyPhone } from '../../service/identity-operations.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 import { CountButton } from './count-button.tsx';

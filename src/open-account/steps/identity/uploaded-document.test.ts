@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failure } from '../../../common/result.ts';
 import { loadTexts } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { forgetForm, getFormField, saveFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { failure } from '../../service/auth-response.ts';
 import { getOCRResult } from '../../service/identity-operations.ts';
 import { type Answers, fillForm } from '../../testing/fill-form.ts';
 import { followPictures, uploadedDocument } from './uploaded-document.ts';

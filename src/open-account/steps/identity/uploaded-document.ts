@@ -121,8 +121,7 @@ async function read(document: UploadedDocument) {
   forgetReading();
   session.isOCR = false;
   session.ocrValidator = null;
-  if (!reply.isSuccess)
-    return showToast(reply.errorData.errorDescription || t('networkErrorPleaseCheck'));
+  if (!reply.isSuccess) return showToast(reply.message || t('networkErrorPleaseCheck'));
   trackReading('无效');
   if (reply.data) document.mismatch = 'not offered';
 }

@@ -1,3 +1,4 @@
+import { acceptRefusal } from '../../../common/result.ts';
 import { closeFlutterPage, reportError } from '../../../platform/corvan-trade-plugin.ts';
 import { t } from '../../../strings/text.ts';
 import { showBaseDialog, showBaseExplainDialog } from '../../../ui/dialog.tsx';
@@ -15,7 +16,6 @@ import { trackEvent } from '../../model/track.ts';
 import { scanDocument } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
-import { acceptRefusal } from '../../service/auth-response.ts';
 import { getOCRBaseInfo } from '../../service/identity-operations.ts';
 import { CoverImage } from './cover-image.tsx';
 

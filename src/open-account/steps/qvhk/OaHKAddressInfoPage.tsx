@@ -1,3 +1,4 @@
+import { success } from '../../../common/result.ts';
 import { isChinese } from '../../../strings/language.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
@@ -11,7 +12,6 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { loadHkAreas } from '../../sections/address/hong-kong.ts';
-import { success } from '../../service/auth-response.ts';
 import { getGooglePlaceDetail } from '../../service/places.ts';
 
 /** The parts of the address with their labels. The last two are required. */

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { success } from '../../../common/result.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
@@ -6,7 +7,6 @@ import { getFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { taxAnswer } from '../../model/tax-answer.ts';
-import { success } from '../../service/auth-response.ts';
 import { checkBaseInfo } from '../../service/identity-operations.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';

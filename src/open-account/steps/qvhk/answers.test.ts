@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failure } from '../../../common/result.ts';
 import { loadTexts } from '../../../strings/text.ts';
 import { combinedHomeDetail } from '../../model/hk-home-address.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
@@ -156,10 +157,7 @@ test.each([
 });
 
 test('ties: without the keywords the industry alone tells', async () => {
-  vi.mocked(getFinancialKeywords).mockResolvedValueOnce({
-    isSuccess: false,
-    errorData: { errorCode: -1, errorMessage: '', errorDescription: '' },
-  });
+  vi.mocked(getFinancialKeywords).mockResolvedValueOnce(failure());
   await open(OaHKCompliancePage, { ...works(7), employment_business: { code: 31 } });
   expect(getFormField('HK_COMPLIANCE_DISCLOSURE2')).toEqual([0]);
 });

@@ -1,9 +1,9 @@
 import { h, render } from 'preact';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { failure } from '../../../common/result.ts';
 import { showBaseDialog } from '../../../ui/dialog.tsx';
 import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
 import { defineStep, type Step } from '../../flow/step.ts';
-import { failure } from '../../service/auth-response.ts';
 import OaAutomaticFillingPage from './OaAutomaticFillingPage.tsx';
 
 vi.mock('../../../ui/dialog.tsx', () => ({ showBaseDialog: vi.fn(async () => false) }));

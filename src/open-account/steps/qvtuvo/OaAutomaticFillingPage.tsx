@@ -1,3 +1,4 @@
+import { acceptRefusal } from '../../../common/result.ts';
 import { t } from '../../../strings/text.ts';
 import { Button } from '../../../ui/button.tsx';
 import { showBaseDialog } from '../../../ui/dialog.tsx';
@@ -19,7 +20,6 @@ import { trackEvent } from '../../model/track.ts';
 import { pickFile } from '../../pictures/pick-file.ts';
 import { redrawn } from '../../pictures/redraw.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
-import { acceptRefusal } from '../../service/auth-response.ts';
 import { getOCRResult } from '../../service/identity-operations.ts';
 import styles from './automatic-filling.module.css';
 
