@@ -1,4 +1,5 @@
 import type { AnswerKey } from './answers.ts';
+import { picturesFor } from './pictures.ts';
 import { taxFields } from './tax-fields.ts';
 
 const { country: taxCountry, ...taxAnswers } = taxFields(0);
@@ -21,14 +22,8 @@ const onTravelDocument = [
   'travel_document_expired_date',
 ] as const satisfies AnswerKey[];
 
-const travelDocumentPictures = [
-  'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1',
-  'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2',
-] as const satisfies AnswerKey[];
-
-const documentPictures = [
-  'OCR_UPLOAD_DOCUMENT_URL1',
-  'OCR_UPLOAD_DOCUMENT_URL2',
+/** The document that its pictures show. */
+const onPictures = [
   'SG_UPLOAD_DOCUMENT_TYPE',
   'SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE',
 ] as const satisfies AnswerKey[];
@@ -42,8 +37,8 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
   license: [
     'agreement_ids',
     'OA_FORM_REGULATORY_NZ_CHECKED',
-    ...documentPictures,
-    ...travelDocumentPictures,
+    ...onPictures,
+    ...picturesFor('license'),
     // not every entity offers both kinds of account
     'account_capability',
     // in most entities' "ib" accounts speculation is ticked from the start
@@ -73,11 +68,12 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
     'oversea1_id_type_model',
     'oversea1_id_type_model_indexes',
     ...onDocument,
-    ...documentPictures,
+    ...onPictures,
+    ...picturesFor('oversea1_issue_country'),
   ],
   oversea1_id_type_model: onDocument,
   // the country of the nationality issues the travel document
-  country: ['HK_TRAVEL_DOCUMENT_TYPE', ...onTravelDocument, ...travelDocumentPictures],
+  country: ['HK_TRAVEL_DOCUMENT_TYPE', ...onTravelDocument, ...picturesFor('country')],
   HK_TRAVEL_DOCUMENT_TYPE: [...onTravelDocument, 'oversea1_id_long_time_valid'],
 
   employment_business: ['employment_career'],

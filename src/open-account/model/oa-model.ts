@@ -94,7 +94,7 @@ function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined)
   batch(() => {
     const before = field.peek() || lastValues.get(key);
     if (own && value && before && !isSame(before, value)) {
-      own.forEach(forget);
+      own.forEach(forgetAnswer);
       if (recognisedFor.includes(key)) session.isOCR = false;
     }
     if (own) lastValues.set(key, value || before);
@@ -102,12 +102,15 @@ function write<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined)
   });
 }
 
+/** Where a picture waits until it is delivered. */
+export const unsentKey = (key: string) => `${key}_tmp`;
+
 /** Clears an answer, and the picture whose address it is. */
-function forget(key: AnswerKey) {
+export function forgetAnswer(key: AnswerKey) {
   for (const [map, name] of [
     [fields, key],
     [tempData, key],
-    [tempData, `${key}_tmp`],
+    [tempData, unsentKey(key)],
   ] as const)
     if (map.get(name)?.peek() != null) fieldOf(map, name).value = null;
 }

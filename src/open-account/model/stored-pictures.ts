@@ -1,27 +1,30 @@
-import { getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
-
-/** The picture fields of a submitted application, each with the mark that the server lacks it. */
-const missingMarks = {
-  pic_id_card: 'MISSING_PICTURE_ID',
-  pic_id_other: 'MISSING_PICTURE_ID',
-  pic_id_card2: 'MISSING_PICTURE_ID2',
-  pic_id_other2: 'MISSING_PICTURE_ID2',
-  pic_residence: 'upload_pic_address_key',
-  pic_residence_other: 'upload_pic_address_key',
-  pic_exemption: 'missing_entry_exit',
-} as const;
-export type ServerPicture = keyof typeof missingMarks;
+import { forgetAnswer, getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
+import { pictures, type ServerPicture } from './pictures.ts';
 
 /** The answers that hold the address of a stored picture. */
 export type PictureAddress =
-  | 'OCR_UPLOAD_DOCUMENT_URL1'
-  | 'OCR_UPLOAD_DOCUMENT_URL2'
-  | 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL1'
-  | 'OCR_UPLOAD_TRAVEL_DOCUMENT_URL2'
+  | (typeof pictures)[ServerPicture]['address']
+  // after the submission
+  | ServerPicture
+  // sent with the answers that they prove
   | 'HK_COMPLIANCE_DISCLOSURE2_CONSENT_LETTER_URL'
   | 'regulatory_car_d1_score_img'
-  | 'regulatory_car_e_image'
-  | ServerPicture;
+  | 'regulatory_car_e_image';
+
+const rows = Object.entries(pictures) as [ServerPicture, (typeof pictures)[ServerPicture]][];
+
+type Document = (typeof pictures)[ServerPicture]['document'];
+const picturesOf = (document: Document) => rows.filter(([, row]) => row.document === document);
+
+/** The pictures of a document as they are sent: their addresses, unless another value is given. */
+export const pictureFields = (
+  document: Document,
+  value: (key: PictureAddress) => string | null = getFormField,
+) => Object.fromEntries(picturesOf(document).map(([field, row]) => [field, value(row.address)]));
+
+export function dropPictures(document: Document) {
+  for (const [, { address }] of picturesOf(document)) forgetAnswer(address);
+}
 
 const registrations = () => getFormField('registered_pictures') ?? {};
 
@@ -40,40 +43,24 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
   const registration = registrations()[key];
   return registration && registration.address === getFormField(key)
     ? registration.details === JSON.stringify(details)
-    : getFormField(missingMarks[field]) === null;
-}
-
-export function dropPicture(key: PictureAddress) {
-  saveFormField(key, null);
-  saveTempDataField(key, null);
-  saveTempDataField(`${key}_tmp`, null);
+    : getFormField(pictures[field].mark) === null;
 }
 
 /** Drops the pictures that the server asks for again: only other ones will do. */
 export function dropRegistered(mark: string) {
   const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
-    if (missingMarks[field as ServerPicture] !== mark) return true;
-    if (getFormField(key as PictureAddress) === address) dropPicture(key as PictureAddress);
+    if (pictures[field as ServerPicture].mark !== mark) return true;
+    if (getFormField(key as PictureAddress) === address) forgetAnswer(key as PictureAddress);
     return false;
   });
   saveFormField('registered_pictures', Object.fromEntries(kept));
 }
 
-/** The picture fields of the Hong Kong steps. */
-const hkPictures = {
-  OCR_UPLOAD_DOCUMENT_URL1: 'pic_id_card',
-  OCR_UPLOAD_DOCUMENT_URL2: 'pic_id_other',
-  OCR_UPLOAD_TRAVEL_DOCUMENT_URL1: 'pic_id_card2',
-  OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: 'pic_id_other2',
-  pic_residence: 'pic_residence',
-} as const satisfies { [K in PictureAddress]?: ServerPicture };
-
 /** Takes over the pictures of a submitted application, except those that the server asks for again. */
 export function restorePictures(record: Record<string, unknown>) {
-  for (const [name, field] of Object.entries(hkPictures)) {
-    const key = name as keyof typeof hkPictures;
+  for (const [field, { address: key, mark }] of rows) {
     const address = record[field];
-    if (typeof address !== 'string' || !address || getFormField(missingMarks[field])) continue;
+    if (typeof address !== 'string' || !address || getFormField(mark)) continue;
     if (getFormField(key) !== address) saveTempDataField(key, null);
     saveFormField(key, address);
     saveRegistration(key, field, address, {});

@@ -8,14 +8,11 @@ import {
   getTempDataField,
   saveFormField,
   saveTempDataField,
+  unsentKey,
 } from '../model/oa-model.ts';
+import type { ServerPicture } from '../model/pictures.ts';
 import { saveSoon } from '../model/saved-application.ts';
-import {
-  isRegistered,
-  type PictureAddress,
-  type ServerPicture,
-  saveRegistration,
-} from '../model/stored-pictures.ts';
+import { isRegistered, type PictureAddress, saveRegistration } from '../model/stored-pictures.ts';
 import { updatePicUrlToServer } from '../service/application-operations.ts';
 import { getCustomerImageWithPath } from '../service/customer-file.ts';
 import { askSource, type FileSource, pickFile } from './pick-file.ts';
@@ -124,8 +121,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
   /** Stored but not registered yet: a retry needn't send it again. */
   let stored: { picture: Uint8Array; reading: R | null } | null = null;
 
-  const unsentKey = `${key}_tmp`;
-  const unsent = () => getTempDataField<Uint8Array>(unsentKey);
+  const unsent = () => getTempDataField<Uint8Array>(unsentKey(key));
   const held = () => getTempDataField<Uint8Array>(key);
   const addressKey = isHeldPicture(key) ? null : key;
   const address = () => (addressKey ? getFormField(addressKey) || null : null);
@@ -161,7 +157,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
 
   function dropUnsent() {
     stored = null;
-    saveTempDataField(unsentKey, null);
+    saveTempDataField(unsentKey(key), null);
   }
 
   function dropAddress() {
@@ -252,7 +248,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
         });
         const ready = await redrawn(picture);
         if (isLate()) return false;
-        saveTempDataField(unsentKey, ready);
+        saveTempDataField(unsentKey(key), ready);
         return send(isLate);
       }),
 

@@ -3,6 +3,7 @@ import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { pictureFields } from '../model/stored-pictures.ts';
 import { when } from './applicant.ts';
 import { createFormItems } from './create-form-items.ts';
 import { hkSubmitData } from './hk-submission.ts';
@@ -40,8 +41,7 @@ function secondDocument() {
 
 function documentPictures() {
   const isAsked = isQVSG() ? !hasMyInfoAddress() : isQVLX();
-  return when(isAsked && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false, () => ({
-    pic_id_card: getFormField('OCR_UPLOAD_DOCUMENT_URL1'),
-    pic_id_other: getFormField('OCR_UPLOAD_DOCUMENT_URL2'),
-  }));
+  return when(isAsked && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false, () =>
+    pictureFields('identity'),
+  );
 }

@@ -13,6 +13,7 @@ import { isMARGIN, isPassport, noJob, OTHER_INCOME, serverOf } from '../model/op
 import { disclosures } from '../model/options/disclosures.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { session } from '../model/session.ts';
+import { pictureFields } from '../model/stored-pictures.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { isGranted, offeredGroups, wasAppliedFor } from '../model/trade-products.ts';
@@ -44,25 +45,19 @@ function incomeWithoutJob(): ServerRecord {
 }
 
 /** The pictures of documents that weren't put off until after the submission. */
-function uploadedDocuments(idType: string | null | undefined): ServerRecord {
-  const pictures: ServerRecord = {};
-  if (!needUploadIdDocumentAfterSubmit()) {
-    pictures.pic_id_card = getFormField('OCR_UPLOAD_DOCUMENT_URL1');
-    pictures.pic_id_other = getFormField('OCR_UPLOAD_DOCUMENT_URL2');
-  }
-  if (!needUploadTravelDocumentAfterSubmit() && isResidencePermit(idType)) {
-    pictures.pic_id_card2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL1');
-    pictures.pic_id_other2 = getFormField('OCR_UPLOAD_TRAVEL_DOCUMENT_URL2');
-  }
-  return pictures;
-}
+const uploadedDocuments = (idType: string | null | undefined): ServerRecord => ({
+  ...(!needUploadIdDocumentAfterSubmit() && pictureFields('identity')),
+  ...(!needUploadTravelDocumentAfterSubmit() &&
+    isResidencePermit(idType) &&
+    pictureFields('travel')),
+});
 
 function identityDocument(idType: string | null | undefined): ServerRecord {
   // the pictures of the old document no longer count
   const isReplaced = idType && session.isContinueStatus && idType !== customerInfo.idType;
   return {
     ...(idType && { id_type: idType }),
-    ...(isReplaced && { pic_id_card: '', pic_id_other: '' }),
+    ...(isReplaced && pictureFields('identity', () => '')),
     id_no: typedNumber(getFormField('oversea1_id_number'), 'mask_id_no'),
   };
 }

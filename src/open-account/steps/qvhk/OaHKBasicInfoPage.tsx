@@ -20,7 +20,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { genderList } from '../../model/options/hk-options.ts';
 import { session } from '../../model/session.ts';
-import { dropPicture } from '../../model/stored-pictures.ts';
+import { dropPictures } from '../../model/stored-pictures.ts';
 import { isTaxNumberCertain } from '../../model/tax-answer.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
@@ -95,8 +95,7 @@ function typeChanged({ id_type }: OverseaIdTypeModel) {
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', isResidencePermit(id_type));
   // the correction itself tells the server that the pictures it has no longer count
   if (session.isContinueStatus && !getFormField('MISSING_PICTURE_ID')) return;
-  dropPicture('OCR_UPLOAD_DOCUMENT_URL1');
-  dropPicture('OCR_UPLOAD_DOCUMENT_URL2');
+  dropPictures('identity');
 }
 
 const isRead = () => session.isOCR && isHkOCRMode();

@@ -19,9 +19,10 @@ import {
   type OverseaIdTypeModel,
   sameOption,
 } from '../../model/option-values.ts';
+import type { ServerPicture } from '../../model/pictures.ts';
 import { forgetReading, recallReading } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
-import type { PictureAddress, ServerPicture } from '../../model/stored-pictures.ts';
+import type { PictureAddress } from '../../model/stored-pictures.ts';
 import { addTrack } from '../../model/track.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { readDocument, untilRead } from '../../pictures/read-document.ts';
