@@ -80,7 +80,9 @@ const delivered = {
   ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
   ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
   /** The pictures that the application has, by the key of their address. */
-  registered_pictures: mapOf(record({ field: text(), address: text(), details: text() })),
+  registered_pictures: mapOf(
+    record({ field: text(), address: text(), details: text(), hasBack: optional(bool()) }),
+  ),
   credential_proof_type: FormDataString,
 };
 

@@ -1,8 +1,8 @@
 import type { Answer, AnswerKey } from './answers.ts';
-import { getFormField, saveFormField } from './oa-model.ts';
-import { dropRegistered } from './stored-pictures.ts';
+import { saveFormField } from './oa-model.ts';
+import { dropRefused } from './stored-pictures.ts';
 
-/** Marks what the server still needs. The page that collects an item clears its mark. */
+/** Marks what the server needs by its latest list. The page that collects an item clears its mark. */
 export function handleMissingData(missing: Record<string, unknown>[] | null) {
   for (const item of missing ?? []) {
     if (item.type === 'PICTURE_ID') mark('MISSING_PICTURE_ID', item);
@@ -14,6 +14,6 @@ export function handleMissingData(missing: Record<string, unknown>[] | null) {
 }
 
 function mark<K extends AnswerKey>(key: K, value: Answer<K>) {
-  if (getFormField(key) === null) dropRegistered(key);
+  dropRefused(key);
   saveFormField(key, value);
 }

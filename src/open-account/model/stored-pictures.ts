@@ -1,3 +1,4 @@
+import type { AnswerKey } from './answers.ts';
 import { forgetAnswer, getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
 import { pictures, type ServerPicture } from './pictures.ts';
 
@@ -32,9 +33,9 @@ export function saveRegistration(
   key: PictureAddress,
   field: ServerPicture,
   address: string,
-  details: object,
+  { details = {}, hasBack = false } = {},
 ) {
-  const registration = { field, address, details: JSON.stringify(details) };
+  const registration = { field, address, details: JSON.stringify(details), hasBack };
   saveFormField('registered_pictures', { ...registrations(), [key]: registration });
 }
 
@@ -46,14 +47,18 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
     : getFormField(pictures[field].mark) === null;
 }
 
-/** Drops the pictures that the server asks for again: only other ones will do. */
-export function dropRegistered(mark: string) {
-  const kept = Object.entries(registrations()).filter(([key, { field, address }]) => {
-    if (pictures[field as ServerPicture].mark !== mark) return true;
+/**
+ * For a document that the server asks for. If it has all the pictures, it has refused them: they are dropped,
+ * since only others will do. A single side of two stays.
+ */
+export function dropRefused(mark: AnswerKey) {
+  const all = Object.entries(registrations());
+  const own = all.filter(([, { field }]) => pictures[field as ServerPicture].mark === mark);
+  const asked = own.some(([, { hasBack }]) => hasBack) ? 2 : 1;
+  if (own.length < asked) return;
+  for (const [key, { address }] of own)
     if (getFormField(key as PictureAddress) === address) forgetAnswer(key as PictureAddress);
-    return false;
-  });
-  saveFormField('registered_pictures', Object.fromEntries(kept));
+  saveFormField('registered_pictures', Object.fromEntries(all.filter(each => !own.includes(each))));
 }
 
 /** Takes over the pictures of a submitted application, except those that the server asks for again. */
@@ -63,6 +68,6 @@ export function restorePictures(record: Record<string, unknown>) {
     if (typeof address !== 'string' || !address || getFormField(mark)) continue;
     if (getFormField(key) !== address) saveTempDataField(key, null);
     saveFormField(key, address);
-    saveRegistration(key, field, address, {});
+    saveRegistration(key, field, address);
   }
 }

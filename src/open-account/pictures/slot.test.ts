@@ -121,13 +121,25 @@ test('after the submission a picture counts once it is registered, with what is 
   type = '102';
   expect(await slotOf({ registerAs: KEY, registerWith: () => ({ type }) }).deliver()).toBe(true);
   expect(register).toHaveBeenLastCalledWith(KEY, '/1', { moreData: { type } });
-
-  handleMissingData([{ type: 'PROOF_OF_ADDRESS' }]);
-  expect(getFormField(KEY)).toBe('/1');
-  saveFormField('upload_pic_address_key', null);
-  handleMissingData([{ type: 'PROOF_OF_ADDRESS' }]);
-  expect(getFormField(KEY)).toBeNull();
 });
+
+test.each([
+  ['the only side', false, ['pic_id_card'], 'empty'],
+  ['both sides', true, ['pic_id_card', 'pic_id_other'], 'empty'],
+  ['one side of two', true, ['pic_id_card'], 'delivered'],
+] as const)(
+  'asked again for a document of which it has %s, the server finds the front %s',
+  async (_, hasBack, sides, state) => {
+    vi.mocked(updatePicUrlToServer).mockResolvedValue({ isSuccess: true, data: null });
+    saveFormField('customer_id', '7');
+    handleMissingData([{ type: 'PICTURE_ID' }]);
+    const slots = sides.map(key => slotOf({ key, registerAs: key, hasBack: () => hasBack }));
+    for (const slot of slots) await slot.take(picture(1));
+    // the applicant leaves without "next", and comes back after the review
+    handleMissingData([{ type: 'PICTURE_ID' }]);
+    expect(slots.map(slot => slot.state.value)).toEqual(sides.map(() => state));
+  },
+);
 
 test('what is said of a picture may change while the server hears of it', async () => {
   const type = signal('101');

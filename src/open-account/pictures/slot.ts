@@ -44,6 +44,8 @@ export interface PictureOptions<R extends Stored> {
   registerAs?: ServerPicture;
   /** Sent with the address. When it changes, the picture is registered again. */
   registerWith?: () => Record<string, unknown>;
+  /** For the front of a document: whether its back is asked for, too. False by default. */
+  hasBack?: () => boolean;
 
   /** The title, and a drawing as the SVG text of a file in `ui/pictures/`. */
   title: () => string;
@@ -208,7 +210,8 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
       dropUnsent();
       if (!addressKey) return;
       saveFormField(addressKey, url);
-      if (registered && url) saveRegistration(addressKey, registered, url, details);
+      if (registered && url)
+        saveRegistration(addressKey, registered, url, { details, hasBack: options.hasBack?.() });
     });
     saveSoon();
     if (picture && topStep() === step) options.onAccepted?.(reading);

@@ -68,7 +68,10 @@ function own({ signal: end }: StackEntry) {
   return {
     hasExample: signal(false),
     slots: [
-      pictureSlot({ ...common, ...front, key: 'pic_id_card', registerAs: 'pic_id_card' }),
+      pictureSlot({
+        ...{ ...common, ...front, hasBack: () => !!back && hasBack() },
+        ...{ key: 'pic_id_card', registerAs: 'pic_id_card' },
+      }),
       ...(back
         ? [
             pictureSlot({

@@ -272,6 +272,8 @@ const inCard = (item: FormItem): FormItem => ({ ...item, padding: FormPadding.ca
 /** A travel document of a single type needs no choice. */
 const hasChoice = ({ reading, types }: HkDocument) => reading === 'identity' || types().length > 1;
 
+const hasBack = (type: OverseaIdTypeModel | null) => type?.sides === 2 && !isPassport(type.id_type);
+
 type ChosenType = () => OverseaIdTypeModel | null;
 const sides = {
   front: (chosen: ChosenType) => ({
@@ -281,12 +283,13 @@ const sides = {
         : t('oaHkUploadDocumentFront', display(chosen())),
     hint: () => (isPassport(chosen()?.id_type) ? passportFront : documentFront),
     missing: () => t('oaUploadPicDocumentFrontText2'),
+    hasBack: () => hasBack(chosen()),
   }),
   back: (chosen: ChosenType) => ({
     title: () => t('oaHkUploadDocumentBack', display(chosen())),
     hint: () => documentBack,
     missing: () => t('oaUploadPicDocumentBackText2'),
-    isAsked: () => chosen()?.sides === 2 && !isPassport(chosen()?.id_type),
+    isAsked: () => hasBack(chosen()),
   }),
 };
 
