@@ -3,19 +3,30 @@ import { expect, test } from 'vitest';
 import { ALLOWED_HEADERS } from '../../preview/back-end/server.ts';
 import { hostAnswers } from '../../preview/host/answers.ts';
 import { defaults, routes } from '../../preview/host/settings.ts';
+import { tables } from '../strings/tables.ts';
 import { decodeAnswer, decodeCall } from './codec.ts';
 import { fromBase64 } from './host-port.ts';
 import { CommonConfiguration } from './host-records.ts';
+import { StreamPopupMaterial } from './materials.ts';
 
 const guide = readFileSync('docs/embedding.md', 'utf8');
 const section = (title: string) => guide.split(/^## /m).find(each => each.startsWith(title))!;
 const rows = (text: string) => Array.from(text.matchAll(/^\| `(\w+)` +\|/gm), ([, name]) => name);
 
-test('the guide for host apps names every route, setting, call and header', () => {
+test('the guide for host apps names every route, setting, language, call and header', () => {
   expect(rows(section('Configuration'))).toEqual(Object.keys(CommonConfiguration({})));
   expect(rows(section('Calls')).sort()).toEqual(Object.keys(hostAnswers(defaults)).sort());
   for (const route of routes) expect(section('Routes')).toContain(`\`${route}\``);
+  for (const language of Object.keys(tables))
+    expect(section('Configuration')).toContain(`"${language}"`);
   for (const header of ALLOWED_HEADERS.split(',')) expect(guide).toContain(`\`${header}\``);
+});
+
+test('its banner has every field', () => {
+  const [banner] = guide.match(/^\{\n {2}"materialInfo".*?^\}$/ms)!;
+  expect(JSON.stringify(StreamPopupMaterial(JSON.parse(banner)))).toBe(
+    JSON.stringify(JSON.parse(banner)),
+  );
 });
 
 test('its example is a call and the answer to it', () => {
