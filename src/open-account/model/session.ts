@@ -34,8 +34,8 @@ export const session = sharedState(() => ({
   isNullMyInfoAddress: false,
   isNullMyInfoPostal: false,
   isNullMyInfoExpiryDate: false,
-  /** The card number of an Australian driving licence is asked for. */
-  showsDrivingNumber: false,
+  /** The card number of an Australian driving licence is asked for; null if the server hasn't told yet. */
+  showsDrivingNumber: null as boolean | null,
   /** The opening notice was confirmed. */
   isShowInitDialog: false,
   capacityToSignChecked: false,

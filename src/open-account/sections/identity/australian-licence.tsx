@@ -4,6 +4,7 @@ import { t } from '../../../strings/text.ts';
 import { asked, picker, textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
+import { shown } from '../../form/shown.ts';
 import { DriveNumberTip } from '../../form/tips.tsx';
 import { isQVAU } from '../../model/license.ts';
 import { ausStates } from '../../model/loaded/aus-state-model.ts';
@@ -14,13 +15,18 @@ import { getAusStatesList } from '../../service/reference-operations.ts';
 import type { SectionStep } from '../section-step.ts';
 
 /** An Australian driving licence: the state that issued it, and the number of the card. */
-export const australianLicence = (step: SectionStep): FormItem[] => [
-  issuingState(step),
-  asked(
-    session.showsDrivingNumber && getFormField('oversea1_id_issue_state') !== null,
-    cardNumber(),
-  ),
-];
+export function australianLicence(step: SectionStep): FormItem[] {
+  const { showsDrivingNumber } = session;
+  const hasState = getFormField('oversea1_id_issue_state') !== null;
+  return shown(
+    [true, () => issuingState(step)],
+    // a question that isn't asked would clear the number
+    [
+      showsDrivingNumber !== null,
+      () => asked(showsDrivingNumber === true && hasState, cardNumber()),
+    ],
+  );
+}
 
 const issuingState = ({ load }: SectionStep) =>
   picker(

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { failure, type Result } from '../../../common/result.ts';
 import { message } from '../../../ui/toast.ts';
+import { topStep } from '../../flow/stack.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -20,6 +22,8 @@ const card = type('national_ids');
 
 const all = [card, { ...card, name: 'other card' }, licence, passport];
 let offered = all;
+const hasCardNumber = { ...done, data: { driving_number: true } };
+let licenceRule: Result<object> = hasCardNumber;
 
 vi.mock('../../model/track.ts');
 vi.mock('../../service/identity-operations.ts', () => ({
@@ -27,7 +31,7 @@ vi.mock('../../service/identity-operations.ts', () => ({
   getSingPassInfo: async () => ({ ...done, data: { country: 'SGP', born_country: 'SGP' } }),
 }));
 vi.mock('../../service/reference-operations.ts', () => ({
-  getAccountOpenConfig: async () => ({ ...done, data: { driving_number: true } }),
+  getAccountOpenConfig: async () => licenceRule,
   getAusStatesList: async () => done,
   getAvailableCertificateTypes: async ({
     isSecondID,
@@ -188,6 +192,29 @@ test('where no document is offered there are words in place of an empty list, an
   await step.next();
   expect(message.value?.text).toContain('No identity document');
 });
+
+test.each([
+  ['waits for a retry', failure('no connection'), true],
+  ['goes on after a refusal', failure('no such entity', 14001), false],
+])(
+  'without the rule for card numbers an Australian keeps the one typed before, and %s',
+  async (_, reply, waits) => {
+    licenceRule = reply;
+    const opened = openStep(OaBaseInfoPage, {
+      ...{ license: 'QVAU', ...from('AUS'), oversea1_id_type_model: licence },
+      ...{ oversea1_id_issue_state: { abbr: 'VIC' }, oversea1_id_driving_number: '123' },
+    });
+    if (waits) {
+      await expect.poll(() => topStep()?.cover.value).toBe('retry');
+      licenceRule = hasCardNumber;
+      topStep()?.retry();
+    }
+    const step = await opened;
+    licenceRule = hasCardNumber;
+    expect(step.keys().includes('oversea1_id_driving_number')).toBe(waits);
+    expect(getFormField('oversea1_id_driving_number')).toBe('123');
+  },
+);
 
 test('writes what is not asked', async () => {
   await openStep(OaBaseInfoPage, {

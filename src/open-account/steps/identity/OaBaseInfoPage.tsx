@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import { acceptRefusal } from '../../../common/result.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
@@ -46,7 +47,6 @@ export default formStep({
   async loads(step) {
     trackWhatsAppShow(SECTION);
     if (getFormField('skip_ocr') === true) session.enableModified = true;
-    const cardNumber = askForCardNumber(step);
     if (!ausStates.list.length) getAusStatesList();
     initIssueCountry();
     if (session.isOCR) {
@@ -59,7 +59,6 @@ export default formStep({
     if (isFromMyInfo() && !(await loadMyInfo(step))) return;
     // MyInfo may lack the type of the document
     if (!isFromMyInfo() || !getFormField('my_info_id_type')) await loadDocuments(step);
-    if (codeOf('oversea1_issue_country') === 'AUS') await step.load(() => cardNumber, 'silent');
   },
 
   prepare() {
@@ -105,18 +104,16 @@ export default formStep({
   },
 });
 
-/**
- * Asks whether licences need a card number. Only Australian ones do, so nobody else waits for the answer.
- */
-async function askForCardNumber({ state }: Step) {
+/** Asks whether Australian driving licences need the number of the card. */
+async function loadLicenceRule() {
   const reply = await getAccountOpenConfig();
   if (reply.isSuccess) session.showsDrivingNumber = reply.data?.driving_number === true;
-  if (state.isReady.peek()) state.form.refresh();
-  return reply;
+  return acceptRefusal(reply);
 }
 
 async function loadDocuments(step: Step) {
-  await loadDocumentTypes(step);
+  const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
+  await Promise.all([loadDocumentTypes(step), isAustralian && step.load(loadLicenceRule, 'retry')]);
   if (codeOf('country') === 'CHN' && !isFromMyInfo()) await compareNames(step);
 }
 
