@@ -1,9 +1,13 @@
-import { configuration } from '../../common/common-model.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { SECOND_TAP_MS } from '../../ui/backdrop.tsx';
-import { madeKey, ofSubmission } from '../model/answers.ts';
-import { getFormField, saveFormField } from '../model/oa-model.ts';
-import { saveFormMapToFile, saveNoLonger } from '../model/saved-application.ts';
+import { ofSubmission } from '../model/answers.ts';
+import { getFormField } from '../model/oa-model.ts';
+import {
+  lastPageKey,
+  saveAt,
+  saveFormMapToFile,
+  saveNoLonger,
+} from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
@@ -14,9 +18,6 @@ export const leaveFlow = () =>
     customerId: getFormField('customer_id'),
     license: getFormField('license'),
   }).catch(reportError);
-
-/** The key of the page on which this user closed the flow. */
-export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?.uuid ?? '');
 
 /** The submitted application lacks nothing: the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
@@ -34,8 +35,8 @@ export function leaveRefused(jumpUrl: string) {
  */
 export function rememberPage() {
   const here = topStep();
-  if (here && !session.mayResume) saveFormField(lastPageKey(), here.page);
-  saveFormMapToFile();
+  if (here && !session.mayResume) saveAt(here.page);
+  else saveFormMapToFile();
 }
 
 /** The close button. */

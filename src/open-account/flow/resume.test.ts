@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { forgetForm, saveFormField } from '../model/oa-model.ts';
+import { lastPageKey } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
-import { lastPageKey } from './leave.ts';
 import { resumedPages } from './resume.ts';
 
 beforeEach(forgetForm);

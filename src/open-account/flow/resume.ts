@@ -1,8 +1,8 @@
 import { codeOf } from '../model/country-rules.ts';
 import { isQVHK } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { lastPageKey } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
-import { lastPageKey } from './leave.ts';
 import { pageNamesFromStartToPage } from './ways.ts';
 
 const DOCUMENTS = 'OaHKDocumentOCRPage';

@@ -40,6 +40,17 @@ test('a step starts whenever it comes to the top, and opens the next one once', 
   expect(entered).toEqual(['A', 'B', 'D', 'B']);
 });
 
+test('a page that ends without notice has saved where the applicant was', async () => {
+  const saved = async () => {
+    await vi.advanceTimersByTimeAsync(0);
+    return JSON.parse(localStorage.getItem('KEY_OA_FORM_MAP') ?? '{}').LAST_PAGE_NAME;
+  };
+  await topStep()!.pushAll('B', 'C');
+  expect(await saved()).toBe('C');
+  topStep()!.pop();
+  expect(await saved()).toBe('B');
+});
+
 test('what a step has started ends with it', async () => {
   await topStep()!.push('B');
   const b = topStep()!;

@@ -3,7 +3,7 @@ import { success } from '../../common/result.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { closeFloats } from '../../ui/navigator.ts';
 import { endCountdown } from '../../ui/toast.ts';
-import { saveFormMapToFile } from '../model/saved-application.ts';
+import { saveAt } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { trackEvent } from '../model/track.ts';
 import { createLoads, type Loads } from './loads.ts';
@@ -123,7 +123,7 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
   ) => {
     if (!isOnTop() || isLeaving) return;
     isLeaving = true;
-    saveFormMapToFile();
+    saveAt(pages.at(-1)!);
     await loads.load(async () => {
       const next = await createEntries(pages, argument);
       if (isOnTop()) show([...(replaces ? stack.value.slice(0, -1) : stack.value), ...next]);
@@ -146,7 +146,10 @@ function createEntry(page: string, argument: unknown, definition: Step<unknown>)
     pushAll: (...pages) => goOn(pages),
     replace: (...pages) => goOn(pages, { replaces: true }),
     pop(count = 1) {
-      if (isOnTop()) show(stack.value.slice(0, Math.max(1, stack.value.length - count)));
+      if (!isOnTop()) return;
+      const left = stack.value.slice(0, Math.max(1, stack.value.length - count));
+      show(left);
+      saveAt(left.at(-1)!.page);
     },
   };
   ends.set(entry, end);

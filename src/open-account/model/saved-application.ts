@@ -4,8 +4,8 @@ import * as db from '../../platform/db-plugin.ts';
 import { inTime } from '../../platform/in-time.ts';
 import { isObject } from '../../platform/record.ts';
 import { isFilledIn } from '../../ui/screens.ts';
-import type { AnswerKey } from './answers.ts';
-import { fillGaps, getFormField, givenAnswers, isFormMapReady } from './oa-model.ts';
+import { type AnswerKey, madeKey } from './answers.ts';
+import { fillGaps, getFormField, givenAnswers, isFormMapReady, saveFormField } from './oa-model.ts';
 import { onReset } from './shared-state.ts';
 
 const KEY = 'KEY_OA_FORM_MAP';
@@ -104,6 +104,15 @@ export async function saveFormMapToFile(): Promise<void> {
   } catch (error) {
     reportError(error);
   }
+}
+
+/** The key of the page from which this user's application resumes. */
+export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?.uuid ?? '');
+
+/** Saves every answer, and the page to resume from. */
+export function saveAt(page: string) {
+  saveFormField(lastPageKey(), page);
+  return saveFormMapToFile();
 }
 
 let nextSave: ReturnType<typeof setTimeout> | undefined;

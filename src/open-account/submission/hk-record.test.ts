@@ -3,7 +3,6 @@ import { hongKong } from '../../../preview/back-end/open-account/held-applicatio
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
-import { lastPageKey } from '../flow/leave.ts';
 import { correctedPages } from '../flow/resume.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
@@ -16,7 +15,7 @@ import {
   option,
   TradeProduct,
 } from '../model/option-values.ts';
-import { restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
+import { lastPageKey, restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';
