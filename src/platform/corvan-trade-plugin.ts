@@ -3,7 +3,7 @@ import { isAndroid, isIOS } from './device.ts';
 import { CommonConfiguration, type FlutterRoute } from './host-records.ts';
 import { inTime } from './in-time.ts';
 import { flushLogLines } from './log-lines.ts';
-import { type AppBehaviorStat, StreamPopupMaterial } from './materials.ts';
+import { StreamPopupMaterial } from './materials.ts';
 import { invokeMethod, refuseCalls } from './method-channel.ts';
 import {
   bool,
@@ -13,6 +13,7 @@ import {
   list,
   object,
   optional,
+  type Read,
   type Reader,
   record,
   text,
@@ -93,10 +94,18 @@ export const trackCommonEvent = tell('trackCommonEvent', (event: string, propert
 }));
 export const addAppBehaviorJson = (properties: object) =>
   trackCommonEvent('appBehavior', properties);
-export function addAppBehaviorStat(stat: AppBehaviorStat) {
-  const { model, type, name, param1, param2, lengthOfTime } = stat;
-  const all = { model, type, name, param1, param2, lengthOfTime };
-  addAppBehaviorJson(Object.fromEntries(Object.entries(all).filter(([, value]) => value != null)));
+const AppBehaviorStat = record({
+  model: optional(text()),
+  type: optional(text()),
+  name: optional(text()),
+  param1: optional(text()),
+  param2: optional(text()),
+  /** Seconds spent on a page. */
+  lengthOfTime: optional(text()),
+});
+export function addAppBehaviorStat(stat: Partial<Read<typeof AppBehaviorStat>>) {
+  const given = Object.entries(AppBehaviorStat(stat)).filter(([, value]) => value !== null);
+  addAppBehaviorJson(Object.fromEntries(given));
 }
 export const updateAccountProcess = ask(
   'updateAccountProcess',
@@ -225,20 +234,16 @@ const tellRootPage = ask(
 export const isRootPage: typeof tellRootPage = canPop =>
   isIOS() ? tellRootPage(canPop) : Promise.resolve(false);
 
-interface CloseValues {
-  customerId?: string | null;
-  license?: string | null;
-  ipoSignatureUrl?: string | null;
-  jumpUrl?: string | null;
-}
+const CloseValues = record({
+  customerId: optional(text()),
+  license: optional(text()),
+  ipoSignatureUrl: optional(text()),
+  jumpUrl: optional(text()),
+});
+type CloseValues = Partial<Read<typeof CloseValues>>;
 const close = ask(
   'closeFlutterPage',
-  ({ customerId, license, ipoSignatureUrl, jumpUrl }: CloseValues) => ({
-    customerId,
-    license,
-    ipoSignatureUrl,
-    jumpUrl,
-  }),
+  (values: CloseValues) => CloseValues(values),
   optional(bool()),
 );
 

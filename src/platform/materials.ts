@@ -28,14 +28,3 @@ export const StreamPopupMaterial = record({
   ),
 });
 export type StreamPopupMaterial = Read<typeof StreamPopupMaterial>;
-
-/** One entry of the host's behaviour statistics. */
-export interface AppBehaviorStat {
-  model?: string | null;
-  type?: string | null;
-  name?: string | null;
-  param1?: string | null;
-  param2?: string | null;
-  /** Seconds spent on a page, as text. */
-  lengthOfTime?: string | null;
-}
