@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import type { LanguageAndCountry } from '../../src/strings/tables.ts';
 import { features, type PhoneSettings, readSettings } from '../host/settings.ts';
 import { missingTypes, starts } from '../starts.ts';
 import { parsed } from './plain.ts';
@@ -10,7 +11,7 @@ const choose = (name: Name, value: string) => {
   settings.value = { ...settings.value, [name]: value };
 };
 
-const languages = {
+const languages: Record<LanguageAndCountry, string> = {
   en_US: 'English',
   zh_CN: '简体中文',
   zh_HK: '繁體中文（香港）',

@@ -1,5 +1,5 @@
 /** Each language's folders in `texts/`, the later laid over the earlier. */
-export const tables: Record<string, string[]> = {
+const folders = {
   en_US: ['en'],
   en_AU: ['en', 'en_AU'],
   en_NZ: ['en', 'en_AU'],
@@ -12,6 +12,14 @@ export const tables: Record<string, string[]> = {
   es_ES: ['es'],
   pt_PT: ['pt'],
 };
+
+export const tables: Record<string, string[]> = folders;
+
+/** Such as "en_NZ". */
+export type LanguageAndCountry = keyof typeof folders;
+type LanguageOf<Name> = Name extends `${infer Language}_${string}` ? Language : never;
+/** Such as "en". */
+export type LanguageCode = LanguageOf<LanguageAndCountry>;
 
 /** Other kinds of Chinese show simplified texts, every other language English ones. */
 export const tableNames = (language: string): string[] =>
