@@ -2,7 +2,7 @@ import type { Rolldown } from 'vite';
 
 type Context = { getModuleInfo: (id: string) => Rolldown.ModuleInfo | null };
 
-/** The parts of the module that cannot begin without a file. */
+/** The parts of the module that can't start without a file. */
 function partsThatNeed(id: string, context: Context) {
   /** The start-up, and features with their screens. */
   const features = new Set<string>();
@@ -15,7 +15,7 @@ function partsThatNeed(id: string, context: Context) {
     seen.add(each);
     const importers = context.getModuleInfo(each)?.importers ?? [];
     importers.forEach(follow);
-    // who signs for an IPO needs what signs an application that has been sent, not its first question
+    // IpoHandSignature shares its code with the steps after the submission, not with the first question
     const signs = /IpoHandSignature\.tsx$/.test(each);
     const feature = each.match(/src.([\w-]+).screens.\w+\.tsx$/)?.[1];
     if (feature && !signs) features.add(feature);
@@ -29,7 +29,7 @@ function partsThatNeed(id: string, context: Context) {
   return { features: [...features], steps: [...steps], folders: [...folders] };
 }
 
-/** From what most parts need to what few do: a file may only need those that stand before it. */
+/** From the code that most parts need to that of a few: a file may only import from kinds before its own. */
 const kinds = ['start', 'feature', 'steps', 'folder'] as const;
 
 function fileOf(id: string, context: Context): [kind: (typeof kinds)[number], name: string] | null {
@@ -43,9 +43,9 @@ function fileOf(id: string, context: Context): [kind: (typeof kinds)[number], na
 }
 
 /**
- * Few files instead of many: every request costs a slow phone more than the bytes that it saves. What the
- * start-up or several features need is one, what all first screens of a feature need another. What steps of
- * several folders share comes while the first question is answered; a step then brings little but itself.
+ * Few files instead of many: on a slow phone a request costs more than the bytes that it saves. One file has the
+ * code that the start-up or several features need, and each feature has one for its first screens. The code that
+ * steps of several folders share loads while the first question is answered: a step's own file is small then.
  */
 export const codeFiles: Rolldown.CodeSplittingGroup[] = kinds.map((kind, index) => ({
   name(id, context) {

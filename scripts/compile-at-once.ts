@@ -1,12 +1,12 @@
 import type { Plugin } from 'vite';
 
 /**
- * Browsers read a script's functions twice, the second time in the midst of the first screen. This hint has
- * them compiled while the file arrives, beside the page's own work; who doesn't know it sees a comment.
+ * Browsers compile a function when it is first called, in the midst of drawing the first screen. This hint has all
+ * of them compiled in the background while the file loads; browsers that don't know it see a comment.
  */
 const HINT = '//# allFunctionsCalledOnLoad\n';
 
-/** For the code of the start and of each feature's screens. Of the steps only a few are ever opened. */
+/** For the start-up and each feature's screens: an applicant opens only a few of the steps. */
 export const compileAtOnce = (): Plugin => ({
   name: 'compile-at-once',
   apply: 'build',

@@ -62,7 +62,7 @@ const server = createServer(async (request, response) => {
   response.writeHead(404).end();
 });
 
-/** A message of the host, for the tool that asked for its channel; tools live on this machine. */
+/** Passes a message of the host on to the tool that asked for its channel. Only tools on this machine get any. */
 function forward({ ip, port, channel }, body, response) {
   if (!['127.0.0.1', 'localhost', '::1'].includes(ip)) return response.writeHead(403).end();
   httpRequest({ host: ip, port, path: '/PublishEvent', method: 'POST', headers: { channel } })

@@ -44,7 +44,7 @@ export function findChromium() {
       execFileSync('apt-get', ['update', '-qq'], options);
       execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], options);
     } catch {
-      // the sentence below tells what to do
+      // the message below says what to do
     }
     const installed = onPath();
     if (installed) return installed;

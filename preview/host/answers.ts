@@ -13,7 +13,7 @@ const specialConfig: Record<string, unknown> = {
   'brokers_tips.open_account.html_content': '',
 };
 
-/** Every call that a host app answers, as a friendly one would. */
+/** A friendly host's answer to every call. */
 export function hostAnswers(settings: PhoneSettings): Record<string, HostAnswer> {
   const store = localStorage;
   const told =

@@ -4,7 +4,7 @@ export function backEndAddress(key: string, session: string) {
   return `http://${name.join('.')}.localhost:${location.port}`;
 }
 
-/** What the back end learns otherwise than from the module; the panel tells when it can't be reached. */
+/** Tells the back end what it doesn't learn from the module. The panel says when it can't be reached. */
 export const tellBackEnd = ({ session }: { session: string }, what: string, body: unknown) =>
   fetch(`${backEndAddress('preview', session)}/${what}`, {
     method: 'POST',

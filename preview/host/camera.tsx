@@ -68,7 +68,7 @@ export const pdf = () =>
     </>
   ));
 
-/** What the scanner may be held over. */
+/** The documents that can be scanned. */
 const scans: [title: string, front: Sample, back: Sample][] = [
   ['Identity card', 'Identity card, front', 'Identity card, back'],
   ['Identity card, turned over', 'Identity card, back', 'Identity card, front'],

@@ -10,7 +10,7 @@ type Leave<T> = (answer: T) => void;
 /** The ways back from the native screens that are open, the top one last. */
 const waysBack: (() => void)[] = [];
 
-/** What the phone's own "back" does first; false when no native screen is open. */
+/** Goes back from the top native screen; false when none is open. */
 export function leaveNativeScreen(): boolean {
   const back = waysBack.at(-1);
   back?.();

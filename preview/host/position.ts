@@ -12,7 +12,7 @@ interface Watch {
   onError?: PositionErrorCallback | null;
 }
 
-/** Stands where the web view's own positioning stands. */
+/** Replaces the web view's own geolocation. */
 export function simulatedPosition(place: Place) {
   const watches = new Map<number, Watch>();
   let lastId = 0;

@@ -50,7 +50,7 @@ export const readSettings = (search: string): PhoneSettings => ({
   ...Object.fromEntries(new URLSearchParams(search)),
 });
 
-/** The phone's address, without what is as usual. */
+/** The phone's address, without settings that have their default. */
 export function phoneAddress(settings: Partial<PhoneSettings>): string {
   const changed = Object.entries(settings).filter(
     ([key, value]) => value !== defaults[key as keyof PhoneSettings],

@@ -7,8 +7,8 @@ import { simulatedPosition } from './position.ts';
 import { readSettings } from './settings.ts';
 
 /**
- * Stands where a host app's document-start script stands: it runs before the module and gives it the
- * message port and the initial route.
+ * Does what a host app's document-start script does: runs before the module, and gives it the message port and
+ * the initial route.
  */
 const userAgents = {
   android: 'Mozilla/5.0 (Linux; Android 14) Preview',

@@ -4,7 +4,7 @@ import { AnswerEditor, editAnswer } from './answer-editor.tsx';
 import { calls } from './phone.tsx';
 import { plain } from './plain.ts';
 
-/** What the host only writes down; there is far more of it than of anything else. */
+/** Calls that the host only writes down. There are more of them than of all others. */
 const reports = ['loganWrite', 'trackCommonEvent', 'reportNetworkEvent', 'postException'];
 const isReport = ({ method }: HostCall) => reports.includes(method);
 const onlyReports = signal(false);

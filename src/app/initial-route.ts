@@ -2,7 +2,7 @@ import * as logan from '../common/logan.ts';
 import { FlutterInitRoute, FlutterRoute } from '../platform/host-records.ts';
 import { isScreen } from '../ui/screens.ts';
 
-/** What the host opens: normally the JSON text of a route, sometimes a plain route name. */
+/** Reads the route that the host opens: normally JSON text, sometimes a plain route name. */
 export function readInitialRoute(): FlutterInitRoute {
   const given = window.corvanInitialRoute ?? '';
   // it may hold tokens; a host's "var" can't be deleted
@@ -15,7 +15,7 @@ export function readInitialRoute(): FlutterInitRoute {
     try {
       return FlutterInitRoute(route);
     } catch {
-      // settings that cannot be read are asked for again; the screen opens all the same
+      // the screen opens without settings that can't be read: the host is asked for them again
       return { ...FlutterRoute(route), configuration: null };
     }
   } catch {

@@ -3,11 +3,11 @@ import '../ui/theme.css';
 import { afterPaint } from '../ui/after-paint.ts';
 import { start } from './start.tsx';
 
-// the debug bridge's page shares this file and has no place for screens
+// debug.html loads this code, too, but has no element for screens
 const root = document.getElementById('app');
 if (root) {
-  // what the page does when its code cannot run
+  // set in index.html, for web views that can't run this code
   window.onload = null;
-  // the first screen has come with the page: nothing may hold it back
+  // the first screen came with the page: it is painted first
   afterPaint(() => start(root));
 }

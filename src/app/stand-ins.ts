@@ -1,4 +1,4 @@
-/** For web views below Chromium 93 and iOS 15.4: the build lowers the syntax, not what the language offers. */
+/** Functions that web views below Chromium 93 and iOS 15.4 lack: the build lowers only the syntax. */
 
 function at<T>(this: readonly T[], index: number): T | undefined {
   return this[index < 0 ? this.length + index : index];
@@ -7,6 +7,6 @@ function hasOwn(object: object, key: PropertyKey): boolean {
   return Object.getOwnPropertyDescriptor(object, key) !== undefined;
 }
 
-// not to be found by "for in", like the real ones
+// "for in" passes over properties that are defined so, as over the real ones
 if (!Array.prototype.at) Object.defineProperty(Array.prototype, 'at', { value: at });
 if (!Object.hasOwn) Object.defineProperty(Object, 'hasOwn', { value: hasOwn });

@@ -23,7 +23,7 @@ import { screenTable } from './screen-table.ts';
 
 declare global {
   interface Window {
-    /** The button that was tapped on the first screen before its code was there. */
+    /** The button that was tapped on the first screen before its code had loaded. */
     earlyTap?: HTMLButtonElement | undefined;
     /** Defined in index.html: shows nothing but a button that loads the page again. */
     showRetry?: () => void;
@@ -33,7 +33,7 @@ declare global {
 /** How long a start waits for the host's settings: a request without them would have no token. */
 const CONFIGURATION_MS = 3000;
 
-/** A start that fails ends in the retry view: the first screen, which came with the page, would never react. */
+/** A start that fails shows Retry: the first screen, which came with the page, would never react. */
 export const start = (root: HTMLElement) =>
   takeOver(root).catch(error => {
     reportError(error);
@@ -41,8 +41,8 @@ export const start = (root: HTMLElement) =>
   });
 
 /**
- * Takes over the first screen that came with the page. Without the host's settings none could be drawn: the
- * page shows its coloured background alone until they are there.
+ * Takes over the first screen that came with the page. A route without the host's settings comes with none:
+ * the page shows only its background until they are there.
  */
 async function takeOver(root: HTMLElement) {
   addEventListener('error', event => reportError(event.error ?? event.message));
@@ -56,7 +56,7 @@ async function takeOver(root: HTMLElement) {
   effect(() => {
     const page = document.documentElement;
     page.dataset.theme = theme.value;
-    // told again, even the same language has the whole page styled anew
+    // setting `lang` restyles the whole page, even to the same value
     if (page.lang !== textLanguage.value) page.lang = textLanguage.value;
   });
 
@@ -71,14 +71,14 @@ async function takeOver(root: HTMLElement) {
     replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
   };
   await open();
-  // what was drawn with settings that cannot be read
+  // the page may have drawn a screen from settings that can't be read
   if (!route.configuration) root.replaceChildren();
-  // nothing new is to be seen: the first requests need not wait for a frame
+  // the screen looks as before, so its effects, the first requests, need not wait for a frame
   const { requestAnimationFrame } = options;
   options.requestAnimationFrame = queueMicrotask;
   hydrate(<Layers />, root);
   options.requestAnimationFrame = requestAnimationFrame!;
-  // not before: on a slow line it would delay the code
+  // on a slow line it would have delayed the code
   loadFont();
   root.onclick = null;
   window.earlyTap?.click();

@@ -20,7 +20,7 @@ class Writer {
   private view = new DataView(this.data.buffer);
   private length = 0;
 
-  /** Makes room; `data` and `view` may be others afterwards. */
+  /** Returns the place of the new bytes. May replace `data` and `view`. */
   private reserve(count: number): number {
     const at = this.length;
     this.length += count;
@@ -206,7 +206,7 @@ export interface MethodCall {
   args: DecodedValue;
 }
 
-/** What the other side refused, with its code. */
+/** An error answer of the other side. */
 export class HostError extends Error {
   readonly code: string;
   readonly details: unknown;
@@ -232,7 +232,7 @@ export const encodeAnswer = (result: HostValue) => new Writer().raw(0).value(res
 export const encodeError = (code: string, message: string, details: HostValue = null) =>
   new Writer().raw(1).value(code).value(message).value(details).done();
 
-/** The result of a call; throws the `HostError` that an error answer stands for. */
+/** Returns the result of a call; throws a `HostError` for an error answer. */
 export function decodeAnswer(message: Uint8Array): DecodedValue {
   const reader = new MessageReader(message);
   if (reader.byte() === 0) return reader.value();

@@ -24,7 +24,7 @@ import { servicePhone } from './settings.ts';
 const CHANNEL = 'corvantrade_plugin';
 refuseCalls(CHANNEL);
 
-/** A captcha may want to be solved. */
+/** The user may have to solve a captcha. */
 const CAPTCHA_MS = 60_000;
 const DEEP_LINK_MS = 5000;
 
@@ -44,7 +44,7 @@ const ask =
   async (...given: A): Promise<T> =>
     answer(await invokeMethod(CHANNEL, method, args(...given)), method);
 
-/** Never fails: any failure gives the default, and so does silence where there is a limit. */
+/** Never fails: a failure, or no answer within `limit` milliseconds, gives the fallback. */
 const attempt =
   <A extends unknown[], T>(
     method: string,
@@ -183,7 +183,7 @@ export const openDeepLink = attempt(
 export function openInBrowser(url: string) {
   if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
 }
-/** Servers name most addresses; whatever is no web page must not reach the host or its browser. */
+/** Most addresses come from servers: only web pages may reach the host or its browser. */
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url.trim());
 
 // -- pictures and files; null when the person went back without one
@@ -230,7 +230,7 @@ const tellRootPage = ask(
   (canPop: boolean) => ({ isRootPage: !canPop }),
   optional(bool()),
 );
-/** Only iOS hosts ask who owns the back gesture. */
+/** Only iOS hosts need to know whether the back gesture is theirs. */
 export const isRootPage: typeof tellRootPage = canPop =>
   isIOS() ? tellRootPage(canPop) : Promise.resolve(false);
 
@@ -247,13 +247,13 @@ const close = ask(
   optional(bool()),
 );
 
-/** A module that is still open after this time may ask again. */
+/** A module that is still open after this time asks again. */
 const CLOSING_MS = 5000;
 let closing: { since: number; answer: Promise<boolean | null> } | undefined;
 
 /**
- * Returns to the host app, which may take a screen away for each call: several at a time are one. An Android
- * host opens the follow-up page first, others do it themselves.
+ * Closes the module. The host may close one screen for each call, so calls at the same time are sent as one. On
+ * Android the module opens `jumpUrl` itself, elsewhere the host does.
  */
 export function closeFlutterPage(values: CloseValues = {}): Promise<boolean | null> {
   if (closing && Date.now() - closing.since < CLOSING_MS) return closing.answer;

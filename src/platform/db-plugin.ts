@@ -3,8 +3,8 @@ import { invokeMethod } from './method-channel.ts';
 import { int, type Reader, text } from './record.ts';
 
 /**
- * The small persistent store of integers and texts. An iOS host keeps the values, with a cache in
- * front of it that every write keeps current; elsewhere the web view's own storage does.
+ * A small persistent store of integers and texts. On iOS the host keeps them, and a cache saves asking twice;
+ * elsewhere the web view's own storage does.
  */
 const CHANNEL = 'db_flutter';
 const PREFIX = 'db.flutter.';
@@ -47,7 +47,7 @@ async function set(type: 'Long' | 'String', key: string, value: number | string 
 
 export const getInt = (key: string) => get('Long', key, 0, int);
 export const getString = (key: string) => get('String', key, '', text);
-/** As it is now: the host may show the module more than once at a time. */
+/** Passes over the cache: the module in another web view may have changed the value. */
 export function getLatestString(key: string) {
   cache.delete(key);
   return getString(key);

@@ -1,6 +1,6 @@
 export type Platform = 'android' | 'ios' | 'other';
 
-/** A tablet of the iOS family calls itself a Macintosh, but has touch points. */
+/** An iPad may call itself a Macintosh, but has touch points. */
 export function platform(): Platform {
   const { userAgent, maxTouchPoints } = navigator;
   if (/Android/i.test(userAgent)) return 'android';

@@ -18,7 +18,7 @@ type Handler = (message: Message) => Message | Promise<Message>;
 
 const handlers = new Map<string, Handler>();
 const waiting = new Map<number, (answer: Message) => void>();
-/** Begins anywhere: an answer may be for a call of the page that stood here before a reload. */
+/** Begins at random: after a reload, answers to the former page's calls may still come. */
 let counter = Math.floor(Math.random() * 1e9);
 let connected: HostPort | undefined;
 
@@ -54,7 +54,7 @@ export function handleMessages(channel: string, handler: Handler | null) {
   else handlers.delete(channel);
 }
 
-/** Whoever waits hears of a message that cannot be read, too: as if nobody had handled it. */
+/** An answer that can't be read ends the wait, too: as if nobody had handled the call. */
 async function receive(text: string) {
   let answer: Message = null;
   try {

@@ -1,9 +1,9 @@
-/** What no native screen stands behind is answered soon, if at all. */
+/** Calls that open no native screen are answered within this time, if at all. */
 const SOON_MS = 5000;
 
 /**
- * Limits how long somebody waits, not what is done with the answer: fails after the time, while whatever
- * else follows the promise still happens.
+ * Rejects after the time. The promise itself goes on: a late answer still reaches everything else that was
+ * chained to it.
  */
 export function inTime<T>(promise: Promise<T>, ms = SOON_MS): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;

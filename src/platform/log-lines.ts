@@ -8,7 +8,7 @@ export type LogKind = 'code' | 'behavior' | 'network';
 const queue: [LogKind, string][] = [];
 let scheduled = false;
 
-/** Of a long answer its beginning tells enough; all of it would stop a cheap phone for a moment. */
+/** Longer lines are cut: a server's whole answer would block a cheap phone for a moment. */
 const MOST = 50_000;
 
 /** Queues a line for the host's log store. */

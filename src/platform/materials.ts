@@ -1,6 +1,6 @@
 import { int, list, optional, type Read, record, text } from './record.ts';
 
-/** A banner that the host manages; all but image and close rule only travels back to it. */
+/** A banner that the host manages. Most fields are only sent back to it. */
 export const StreamPopupMaterial = record({
   materialInfo: optional(
     record({

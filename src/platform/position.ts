@@ -5,7 +5,7 @@ export interface Position {
 
 interface Watcher {
   onPosition(position: Position): void;
-  /** Runs once, as long as there is no position: the phone refuses, or it has said nothing for long. */
+  /** Runs at most once, before the first position: access was refused, or none came for long. */
   onFailure(why: 'refused' | 'silent'): void;
 }
 
@@ -15,8 +15,8 @@ const LEAST_METRES = 500;
 const METRES_A_DEGREE = 111_320;
 
 /**
- * Watches where the phone is, roughly, until the returned function is called. Whoever stays within 500 metres
- * of the last position is taken to be there; one that comes after a failure still counts.
+ * Watches roughly where the phone is, until the returned function is called. Moves of less than 500 metres are
+ * left out; a position that comes after a failure still counts.
  */
 export function watchPosition({ onPosition, onFailure }: Watcher): () => void {
   let last: Position | undefined;
@@ -42,7 +42,7 @@ export function watchPosition({ onPosition, onFailure }: Watcher): () => void {
   };
 }
 
-/** Good enough for short ways. */
+/** Takes the earth as flat: good enough for short distances. */
 function metresBetween(a: Position, b: Position) {
   const north = a.latitude - b.latitude;
   const east = (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180);

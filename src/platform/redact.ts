@@ -7,16 +7,16 @@ const SECRET = [
   '(?:id|document|card|driving|license|file|tax|identification|account)_(?:no|number)\\d?',
   'account_id',
   'id_version',
-  // of a bank card, as recognition answers it, or of a house
+  // a bank card's, in the answer of recognition; a house's is left readable below
   '\\bnumber',
 ].join('|');
 
-/** Also inside a text that is JSON itself, where quotes have backslashes, and in one that was cut off. */
+/** Finds them in JSON inside JSON, too, where quotes have backslashes, and in a line that was cut. */
 const PAIR = new RegExp(
   `(${SECRET})(\\\\*["']?\\s*[=:]\\s*)(\\\\+"[^"\\\\]*|"(?:[^"\\\\]|\\\\.)*|'[^']*|[^\\s&,;}\\])"'\\\\]+)`,
   'gi',
 );
-/** People's numbers stand in the sentences of tax forms, and in what they have answered to an inquiry. */
+/** Tax forms and answers to an inquiry have people's numbers in their sentences: they are masked whole. */
 const DOCUMENT = /("data"\s*:\s*"\s*<)(?:[^"\\]|\\.)*/gs;
 const INQUIRY = /("answers"\s*:\s*)\[.*?(?:\}\s*\]|$)/gs;
 const BEARER = /\bBearer\s+[\w.~+/=-]+/gi;
@@ -26,13 +26,13 @@ function hide(pair: string, key: string, between: string, value: string) {
   const isOpen =
     !text ||
     (!quote && /^(null|true|false)$/.test(text)) ||
-    // a number of its own is an error code
+    // without quotes it is an error code
     (!quote && /^code$/i.test(key) && /^\d+$/.test(text)) ||
     (/^number$/i.test(key) && !/^[\d ]{12,}$/.test(text));
   return isOpen ? pair : `${key}${between}${quote}***`;
 }
 
-/** A log line, an address or an error without what nobody may read there. */
+/** Masks the secrets in a log line, an address or an error. */
 export const redact = (text: string): string =>
   text
     .replace(BEARER, 'Bearer ***')

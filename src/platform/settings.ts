@@ -1,5 +1,5 @@
-/** Settings of the build; `.env.example` tells each. */
-// Read here alone: the build puts all of them in place of this.
+/** Settings of the build; `.env.example` explains each. */
+// Read here alone: the build replaces each mention of it by an object with all settings.
 const env = import.meta.env;
 
 export const servicePhone: string = env.CORVAN_SERVICE_PHONE ?? '';
@@ -19,7 +19,7 @@ export const signingPair = (environment: Environment) => ({
 /** The 16 characters with which bodies are encrypted, in both directions. */
 export const bodyKey: string = env.CORVAN_BODY_KEY ?? '';
 
-/** Where a chat with the support begins: the messaging service's address with the number in it. */
+/** Opens a chat with the support: the messaging service's address with the support's number. */
 export const clickToChat: string = env.CORVAN_CLICK_TO_CHAT ?? '';
 
 /** The outside service that completes and takes apart addresses. */

@@ -9,12 +9,12 @@ export interface HostCall {
   answer?: unknown;
 }
 
-/** A value, a refusal, or what makes one of them from the arguments. */
+/** A value, an error to refuse with, or a function that returns either from the arguments. */
 export type HostAnswer = HostValue | Error | ((args: never) => HostValue | Promise<HostValue>);
 
 /**
- * A host for tests and the preview: it speaks the real frames, answers by method name and records
- * every call. What it has no answer for nobody handles.
+ * A host for tests and the preview: it speaks the real frames, answers by method name and records every call. A
+ * method without an answer counts as one that nobody handles.
  */
 export function simulatedHost(
   answers: Record<string, HostAnswer> = {},

@@ -13,7 +13,7 @@ const spelling: Record<string, string> = {
   Program: 'Programme',
 };
 
-/** Some English texts as Australia and New Zealand read them. */
+/** The texts of these keys in the spelling of Australia and New Zealand. */
 export const britishSpelling = <K extends string>(english: Record<K, string>, keys: readonly K[]) =>
   Object.fromEntries(
     keys.map(key => [key, english[key].replace(/\w+/g, word => spelling[word] ?? word)]),

@@ -19,14 +19,14 @@ export const isChinese: ReadonlySignal<boolean> = computed(
   () => currentLanguage.value.language === 'zh',
 );
 
-/** What stands between two texts that are joined into one sentence; texts don't end with it. */
+/** Joins two texts into one sentence; the texts themselves don't end with a blank. */
 export const wordConnector: ReadonlySignal<string> = computed(() => (isChinese.value ? '' : ' '));
 
 export const listSeparator: ReadonlySignal<string> = computed(() =>
   isChinese.value ? '，' : ', ',
 );
 
-/** The language that the texts are really in; it chooses a screen reader's voice and the shape of signs. */
+/** The language that the texts are in: screen readers choose their voice by it, fonts the shape of characters. */
 export const textLanguage: ReadonlySignal<string> = computed(() => {
   const { language, country } = currentLanguage.value;
   return tableNames(`${language}_${country}`).at(-1)!.replace('_', '-');

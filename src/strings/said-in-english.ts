@@ -1,4 +1,4 @@
-/** What Chinese says in English, too. */
+/** Texts that stay English in Chinese. */
 export const saidInEnglish = {
   whatsappOpeningAccount: 'Hello',
   tradeTypesMissing: "Trade Type's data is wrong, please contact our customer service",

@@ -4,9 +4,9 @@ import { tableNames } from './tables.ts';
 
 type TableOf<M extends { default: object }> = M['default'];
 
-/** The English files of `texts/`, each with what a part of the module says. */
+/** The English files of `texts/`, one for each part of the module. */
 interface English {
-  /** What every screen says. */
+  /** Texts that every screen may need. */
   common: TableOf<typeof import('./texts/en/common.ts')>;
   'score-mall': TableOf<typeof import('./texts/en/score-mall.ts')>;
   membership: TableOf<typeof import('./texts/en/membership.ts')>;
@@ -39,7 +39,7 @@ interface Table {
 
 const files = import.meta.glob<Table>('./texts/*/*.ts');
 
-/** What each loaded area says, and in which tables. */
+/** The texts of each loaded area. */
 const areas = signal<Partial<Record<TextArea, Texts>>>({});
 let shown = '';
 
@@ -82,7 +82,7 @@ currentLanguage.subscribe(() => {
 /** While the application's entity goes by its short name, "Corvan Brokers" reads "Corvan". */
 export const shortBrandName = signal(false);
 
-/** Sentences that contain the title of a field. There it begins with a small letter, but for English. */
+/** Sentences that a field's title is put into. Except in English, it then begins with a small letter. */
 const beforeTitles = /^oa(Please(Input(Number)?|Select|Upload)|InvalidError)$/;
 const inSentence = (title: string) =>
   textLanguage.value.startsWith('en')
