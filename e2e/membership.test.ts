@@ -69,6 +69,40 @@ test('what fails on the way is told, and made good when the member comes back', 
   await phone.close();
 });
 
+test('who returns with an old token sees all that is new in the host', async () => {
+  const phone = await openPhone({ route: 'membershipHome' });
+  const { page } = phone;
+  await see(phone, '760 Corvan Point to upgrade to LV4');
+  await phone.spoil({ path: 'member/level_direction', kind: 'stall' });
+  const asked = page.waitForRequest(/level_direction/);
+  await tap(phone, /^Valid till/);
+  const lost = await asked;
+
+  await page.route(/\/member\//, route =>
+    route.request().headers().authorization === 'Bearer new'
+      ? route.continue()
+      : route.fulfill({
+          status: 401,
+          headers: { 'access-control-allow-origin': '*' },
+          json: { is_succ: false, message: 'Please log in again' },
+        }),
+  );
+  const ended = page.waitForEvent('requestfailed', request => request === lost);
+  await page.evaluate(async () => {
+    const { answers } = window.previewHost!;
+    const old = JSON.parse((answers.getCommonConfiguration as () => string)());
+    const settings = { ...old, accessToken: 'new', lang: 'zh_CN', colorMode: 0 };
+    answers.getCommonConfiguration = JSON.stringify(settings);
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  // a browser holds back a request as long as an older one for the same address is open
+  await ended;
+  await see(phone, '成长值详情');
+  expect(await page.locator('html').getAttribute('data-theme')).toBe('dark');
+  expect(await page.getByText('Please log in again').count()).toBe(0);
+  await phone.close();
+});
+
 test('the VIP home leads to its pages and to the membership', async () => {
   const phone = await openPhone({ route: 'membershipVip', ...level('level-0-down') });
   await see(phone, 'Fast track at 600 airports');

@@ -3,18 +3,19 @@ import { hydrate, options } from 'preact';
 import {
   configuration,
   initCommonConfiguration,
+  loadCommonConfiguration,
   updateCommonConfiguration,
 } from '../common/common-model.ts';
 import * as logan from '../common/logan.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 import { platform } from '../platform/device.ts';
+import { onResume } from '../platform/on-resume.ts';
 import { whenIdle } from '../platform/when-idle.ts';
 import { textLanguage } from '../strings/language.ts';
 import { loadFont } from '../ui/font.ts';
 import { watchKeyboard } from '../ui/keyboard.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
-import { onResume } from '../ui/on-resume.ts';
 import { isFilledIn, loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
 import { watchSystemBack } from '../ui/system-back.ts';
 import { openedRoute, theme } from '../ui/theme.ts';
@@ -83,6 +84,7 @@ async function takeOver(root: HTMLElement) {
   root.onclick = null;
   window.earlyTap?.click();
   if (!configuration.value) awaitSettings(open);
+  onResume(() => loadCommonConfiguration().catch(reportError));
   whenIdle(afterFirstScreen, 1000);
 }
 
@@ -99,10 +101,8 @@ function afterFirstScreen() {
  * come, unless somebody has begun to fill it in.
  */
 function awaitSettings(openAgain: () => Promise<void>) {
-  const stopAsking = onResume(() => initCommonConfiguration().catch(reportError));
   const stop = configuration.subscribe(settings => {
     if (!settings) return;
-    stopAsking();
     queueMicrotask(() => stop());
     if (!isFilledIn.value) openAgain().catch(reportError);
   });

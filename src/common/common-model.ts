@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals';
 import * as plugin from '../platform/corvan-trade-plugin.ts';
 import type { CommonConfiguration } from '../platform/host-records.ts';
+import { inTime } from '../platform/in-time.ts';
 import { currentLanguage, isChinese, parseLanguage } from '../strings/language.ts';
 
 /** The host's settings: one signal, from which token, environment, theme and query are computed. */
@@ -27,16 +28,23 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
   configuration.value = next;
 }
 
-/** Asks the host for its settings. Whenever they come, they count if none are held or the token is another. */
+/**
+ * Asks the host for its settings, and takes over what is new whenever it comes. The settings of another user don't
+ * count: what stands on the screens belongs to the one before.
+ */
 export async function loadCommonConfiguration(): Promise<void> {
   const next = await plugin.getCommonConfiguration();
-  if (!configuration.value || (next.accessToken ?? '') !== (accessToken.value ?? ''))
-    updateCommonConfiguration(next);
+  const held = configuration.peek();
+  if (held?.accessToken && held.uuid && held.uuid !== next.uuid) return;
+  if (JSON.stringify(held) !== JSON.stringify(next)) updateCommonConfiguration(next);
 }
 
 export async function initCommonConfiguration(): Promise<void> {
   if (!configuration.value) await loadCommonConfiguration();
 }
+
+/** For a token that was refused. Stops waiting for a silent host. */
+export const renewConfiguration = () => inTime(loadCommonConfiguration()).catch(() => {});
 
 /** The query parameters of every back-end request, in the order in which they are sent. */
 export function getCommonQueryParameters({ isAddI18nParam = true } = {}): Record<string, string> {

@@ -3,9 +3,9 @@ import { type HttpAnswer, HttpError } from './http-error.ts';
 import { logAnswer, logFailure, logRequest } from './network-log.ts';
 import { queryText } from './query-text.ts';
 import type { signatureHeaders } from './sign-request.ts';
-import { type Limits, type RawAnswer, send } from './transport.ts';
+import { type RawAnswer, type RawRequest, send } from './transport.ts';
 
-export interface HttpRequest {
+export interface HttpRequest extends Pick<RawRequest, 'limits' | 'end'> {
   method: 'GET' | 'POST' | 'PUT';
   /** The address without its query. */
   url: string;
@@ -13,7 +13,6 @@ export interface HttpRequest {
   headers?: Record<string, string>;
   /** A JSON value, or a form with files. */
   body?: unknown;
-  limits: Limits;
   /** The code that signs, where it is there already: importing it again takes a busy page several turns. */
   sign?: typeof signatureHeaders;
   /** Asks for an encrypted body; it stays plain where the host's settings do not allow it. */
@@ -35,7 +34,7 @@ const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
  * a status from 200 to 299 and rejects with an `HttpError` for whatever else becomes of it.
  */
 export async function request(call: HttpRequest): Promise<HttpAnswer> {
-  const { method, limits } = call;
+  const { method, limits, end } = call;
   const query = queryText(Object.entries(call.query ?? {}));
   const url = query ? `${call.url}?${query}` : call.url;
   const headers = new Headers(call.headers);
@@ -67,7 +66,7 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
 
   let received: string | null | undefined;
   try {
-    const raw = await send({ method, url, headers, body, limits });
+    const raw = await send({ method, url, headers, body, limits, end });
     received = await textOf(raw);
     const answer = read(raw, received);
     logAnswer(method, url, raw, received);

@@ -12,8 +12,12 @@ export interface HttpAnswer {
  */
 export const isFromGateway = ({ status }: HttpAnswer) => status > 500 || status === 408;
 
-/** Which limit ran out, a dead line, a status outside 200 to 299, or an answer that cannot be read. */
-export type HttpFailure = 'connect' | 'send' | 'answer' | 'network' | 'status' | 'malformed';
+/**
+ * Which limit ran out, a dead line, a status outside 200 to 299, an answer that cannot be read, or a request that
+ * was ended from here.
+ */
+export type HttpFailure =
+  'connect' | 'send' | 'answer' | 'network' | 'status' | 'malformed' | 'ended';
 
 /** The only error of a request. */
 export class HttpError extends Error {

@@ -1,5 +1,6 @@
 import { isObject, json, list, type Reader } from '../platform/record.ts';
 import { announce } from './announce.ts';
+import { read, write } from './back-end.ts';
 import { accessToken, bearer, getCommonQueryParameters } from './common-model.ts';
 import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
@@ -15,11 +16,6 @@ export interface Operation<T, A extends unknown[]> {
 
 const LIMITS = { total: 60_000 };
 
-/** Reads on their way. Equal ones share an answer, unless something was sent meanwhile. */
-const reads = new Map<string, Promise<Result<unknown>>>();
-// after a time out of sight, an answer may be outdated by what was done elsewhere, or never come
-document.addEventListener('visibilitychange', () => reads.clear());
-
 /**
  * The operations of one back end, each a row: path, reader of its data and, where it sends something,
  * its body made from the caller's arguments. `envelope` reads from a whole answer whether it is a
@@ -27,7 +23,8 @@ document.addEventListener('visibilitychange', () => reads.clear());
  *
  *     const mall = httpService('membership', mallResponse);
  *     export const getTaskCombos = mall.get('/score/task/combos', listFromJson(TaskCombo));
- *     export const getRecords = mall.post('/score/records', History, (page: number) => ({ page }));
+ *     export const getRecords = mall.ask('/score/records', History, (page: number) => ({ page }));
+ *     export const signIn = mall.post('/score/sign_in', ScoreSignIn);
  */
 export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
   const host = futureHost(role);
@@ -37,44 +34,46 @@ export function httpService(role: HostRole, envelope: Reader<Result<unknown>>) {
     path: string,
     reader: Reader<T>,
     body?: object,
+    end?: AbortSignal,
   ): Promise<Result<T>> {
-    const read = (answer: HttpAnswer): Result<T> => {
+    const resultOf = (answer: HttpAnswer): Result<T> => {
       if (answer.body == null) return networkFailure(answer.body);
       const result = envelope(answer.body);
       const { isSuccess, data } = result;
       return {
         ...result,
+        ...(answer.status === 401 && { code: 401 }),
         data: isSuccess && data != null ? reader(data, 'data') : null,
         isFromGateway: isFromGateway(answer),
       };
     };
     return host()
-      .then(address => send(method, address + path, body))
-      .then(read)
+      .then(address => send(method, address + path, body, end))
+      .then(resultOf)
       .catch(networkFailure);
   }
 
-  function get<T>(path: string, reader: Reader<T>): Operation<T, []> {
-    const key = `${role}${path}`;
-    return operation(() => {
-      const shared = reads.get(key) ?? call('GET', path, reader);
-      reads.set(key, shared);
-      return (shared as Promise<Result<T>>).finally(() => {
-        if (reads.get(key) === shared) reads.delete(key);
-      });
+  type Body<A extends unknown[]> = (...args: A) => object;
+
+  const get = <T>(path: string, reader: Reader<T>): Operation<T, []> =>
+    operation(() => read(role + path, end => call('GET', path, reader, undefined, end)));
+
+  /** A read whose question needs a body. */
+  const ask = <T, A extends unknown[]>(path: string, reader: Reader<T>, body: Body<A>) =>
+    operation((...args: A) => {
+      const question = body(...args);
+      const key = role + path + JSON.stringify(question);
+      return read(key, end => call('POST', path, reader, question, end));
     });
-  }
 
   const post = <T, A extends unknown[] = []>(
     path: string,
     reader: Reader<T>,
-    body?: (...args: A) => object,
+    body?: Body<A>,
   ): Operation<T, A> =>
-    operation((...args) =>
-      call('POST', path, reader, body?.(...args)).finally(() => reads.clear()),
-    );
+    operation((...args) => write(() => call('POST', path, reader, body?.(...args))));
 
-  return { get, post };
+  return { get, ask, post };
 }
 
 /** Messages that the user has read: callers that share an answer tell it once. */
@@ -98,12 +97,13 @@ async function send(
   method: HttpRequest['method'],
   url: string,
   body?: object,
+  end?: AbortSignal,
 ): Promise<HttpAnswer> {
   const headers: Record<string, string> = { 'content-type': JSON_TYPE };
   if (accessToken.value) headers.authorization = bearer(accessToken.value);
   const query = getCommonQueryParameters();
   try {
-    return await request({ method, url, query, headers, body, limits: LIMITS });
+    return await request({ method, url, query, headers, body, limits: LIMITS, end });
   } catch (error) {
     if (error instanceof HttpError && isObject(error.answer?.body)) return error.answer;
     throw error;

@@ -27,6 +27,12 @@ export const failure = (message = '', code = -1, detail = ''): Result<never> => 
 export const isTokenRefused = ({ isFromGateway, code }: Result<unknown>) =>
   !isFromGateway && !!code && (code === 401 || (code >= 10501 && code <= 10509));
 
+/** The user is no longer logged in: no other token helps. */
+export const LOGGED_OUT = 10504;
+
+export const needsNewToken = (result: Result<unknown>) =>
+  isTokenRefused(result) && result.code !== LOGGED_OUT;
+
 /** The service itself has refused what was sent. After any other failure it is unknown what it did. */
 export const isRefusal = (result: Result<unknown>) => {
   const { isSuccess, isFromGateway, code } = result;

@@ -19,6 +19,8 @@ export interface RawRequest {
   headers?: Headers;
   body?: Uint8Array<ArrayBuffer> | FormData | null;
   limits: Limits;
+  /** Ends the request when it is aborted. */
+  end?: AbortSignal | undefined;
 }
 
 export interface RawAnswer {
@@ -36,12 +38,15 @@ const timeOut = {
   answer: (ms: number) => `Receiving data timeout[${ms}ms]`,
 } satisfies Partial<Record<HttpFailure, unknown>>;
 
+const ended = () => new HttpError('ended', 'Nobody waits for it any more');
+
 /**
  * Sends a request as it stands and resolves with any answer, whatever its status. A dead or silent line
  * rejects with an `HttpError`: no request stays open for ever.
  */
-export function send({ method, url, headers, body, limits }: RawRequest): Promise<RawAnswer> {
+export function send({ method, url, headers, body, limits, end }: RawRequest): Promise<RawAnswer> {
   return new Promise((resolve, reject) => {
+    if (end?.aborted) return reject(ended());
     const xhr = new XMLHttpRequest();
     xhr.open(method, url);
     xhr.responseType = 'arraybuffer';
@@ -50,14 +55,16 @@ export function send({ method, url, headers, body, limits }: RawRequest): Promis
     });
 
     let failure = new HttpError('network', 'Network error');
+    const fail = (error: HttpError) => {
+      failure = error;
+      xhr.abort();
+    };
     let stopTimer = () => {};
     const limit = (phase: keyof typeof timeOut, ms: number) => {
       stopTimer();
-      stopTimer = startTimer(ms, () => {
-        failure = new HttpError(phase, timeOut[phase](ms));
-        xhr.abort();
-      });
+      stopTimer = startTimer(ms, () => fail(new HttpError(phase, timeOut[phase](ms))));
     };
+    end?.addEventListener('abort', () => fail(ended()));
 
     const { hostname } = new URL(url);
     const start = performance.now();
@@ -72,7 +79,8 @@ export function send({ method, url, headers, body, limits }: RawRequest): Promis
     xhr.onloadend = () => {
       stopTimer();
       if (xhr.status) return resolve(answerOf(xhr));
-      if (!answered) reportNoAnswer(hostname, elapsed(), failure.kind, connected);
+      if (!answered && failure.kind !== 'ended')
+        reportNoAnswer(hostname, elapsed(), failure.kind, connected);
       reject(failure);
     };
 

@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { readUntil } from '../common/back-end.ts';
 import type { Operation } from '../common/http-service.ts';
 
 export interface ListPage<T> {
@@ -21,13 +22,15 @@ export function usePagedList<D, T>(
   const [items, setItems] = useState<readonly T[]>([]);
   const [state, setState] = useState<'loading' | 'failed' | 'idle'>('loading');
   const [reason, setReason] = useState<string | null>(null);
-  const at = useRef({ next: 1, busy: false, done: false }).current;
+  const at = useRef({ next: 1, busy: false, done: false, end: new AbortController() }).current;
 
   const more = async () => {
     if (at.busy || at.done) return;
     at.busy = true;
     setState('loading');
-    const { isSuccess, data, message } = await (at.next === 1 ? load.quiet : load)(at.next);
+    const { isSuccess, data, message } = await readUntil(at.end.signal, () =>
+      (at.next === 1 ? load.quiet : load)(at.next),
+    );
     at.busy = false;
     setState(isSuccess ? 'idle' : 'failed');
     setReason(message ?? null);
@@ -44,9 +47,7 @@ export function usePagedList<D, T>(
 
   useEffect(() => {
     more();
-    return () => {
-      at.done = true;
-    };
+    return () => at.end.abort();
   }, []);
   // a tall screen has nothing to scroll
   useLayoutEffect(() => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'preact/hooks';
+import { readUntil } from '../common/back-end.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 
 export interface Loaded<T> {
@@ -19,25 +20,25 @@ export function useLoaded<T>(call: () => Promise<T>): Loaded<T> {
   });
   const latestCall = useRef(call);
   latestCall.current = call;
-  const run = useRef(0);
+  const run = useRef<AbortController | null>(null);
 
   const reload = useCallback(async () => {
-    const mine = ++run.current;
+    run.current?.abort();
+    run.current = new AbortController();
+    const { signal } = run.current;
     setState(before => ({ ...before, loading: true }));
     try {
-      const value = await latestCall.current();
-      if (mine === run.current) setState({ value, loading: false, failed: false });
+      const value = await readUntil(signal, latestCall.current);
+      if (!signal.aborted) setState({ value, loading: false, failed: false });
     } catch (error) {
       reportError(error);
-      if (mine === run.current) setState(before => ({ ...before, loading: false, failed: true }));
+      if (!signal.aborted) setState(before => ({ ...before, loading: false, failed: true }));
     }
   }, []);
 
   useEffect(() => {
     reload();
-    return () => {
-      run.current += 1;
-    };
+    return () => run.current?.abort();
   }, [reload]);
 
   return { ...state, reload };

@@ -1,4 +1,5 @@
 import { batch, computed, signal } from '@preact/signals';
+import { readUntil } from '../../common/back-end.ts';
 import { openWeb } from '../../common/open-web.ts';
 import { onPageView } from '../../common/track.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
@@ -16,6 +17,7 @@ export const BANNER_GROUP = 'membershipBanner';
 
 /** What one opened membership home knows. It loads at once, and again whenever `load` is called. */
 export function createHomeModel() {
+  const end = new AbortController();
   const memberCenter = signal<MemberCenter | null>(null);
   const noticeInfo = signal<NoticeInfo | null>(null);
   /** A load has ended and there is still nothing to show. */
@@ -31,7 +33,9 @@ export function createHomeModel() {
 
   /** What one of the two calls fails to bring stays as it was. */
   async function load() {
-    const [center, notice] = await Promise.all([getMemberCenter(), getNoticeInfo()]);
+    const [center, notice] = await readUntil(end.signal, () =>
+      Promise.all([getMemberCenter(), getNoticeInfo()]),
+    );
     batch(() => {
       memberCenter.value = center.data ?? memberCenter.value;
       noticeInfo.value = notice.data ?? noticeInfo.value;
@@ -61,6 +65,7 @@ export function createHomeModel() {
     isExpanded,
     privileges,
     load,
+    leave: () => end.abort(),
 
     hideNotice() {
       showLevelDownNotice.value = false;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'preact/hooks';
+import { onResume } from '../../platform/on-resume.ts';
 import { t } from '../../strings/text.ts';
 import { Banner } from '../../ui/banner.tsx';
 import { EmptyView } from '../../ui/empty-view.tsx';
-import { onResume } from '../../ui/on-resume.ts';
 import { Page } from '../../ui/page.tsx';
 import { BANNER_GROUP, createHomeModel } from '../home/home-model.ts';
 import { LevelCards } from '../home/level-cards.tsx';
@@ -13,7 +13,13 @@ import styles from './membershipHome.module.css';
 
 export default function MembershipHome() {
   const [model] = useState(createHomeModel);
-  useEffect(() => onResume(model.load), [model]);
+  useEffect(() => {
+    const stop = onResume(model.load);
+    return () => {
+      stop();
+      model.leave();
+    };
+  }, [model]);
   const banner = model.banner.value;
   return (
     <Page title={t('membershipTitle')}>

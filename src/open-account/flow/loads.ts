@@ -1,4 +1,5 @@
 import { batch, computed, type ReadonlySignal, signal } from '@preact/signals';
+import { readUntil } from '../../common/back-end.ts';
 import { networkErrorText } from '../../common/network-error.ts';
 import { failure, type Result } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
@@ -51,7 +52,7 @@ export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
             running.value++;
             failed.value = failed.peek().filter(each => each.run !== run);
           });
-          const reply = await outcomeOf(call);
+          const reply = await outcomeOf(() => readUntil(end, call));
           if (end?.aborted) return;
           uncover();
           if (reply.isSuccess) return resolve(reply);

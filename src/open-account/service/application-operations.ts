@@ -18,7 +18,6 @@ export const uploadPicWithData = operation({
   body: (bytes: Uint8Array, { isPdf = false } = {}) => fileForm(bytes, {}, isPdf),
   read: UploadPicModel,
   needsData: true,
-  repeat: ({ repeats }) => repeats < 1,
 });
 
 /** Stores a picture of the customer, after the submission. */
@@ -30,7 +29,6 @@ export const uploadPicWithPhoto = operation({
   body: (bytes: Uint8Array) => fileForm(bytes, { compose_id: customerId() }),
   read: UploadPicModel,
   needsData: true,
-  repeat: ({ repeats, hasNewToken }) => repeats < 1 && hasNewToken,
 });
 
 /** Changes the submitted application. */

@@ -3,7 +3,6 @@ import {
   bearer,
   configuration,
   getCommonQueryParameters,
-  loadCommonConfiguration,
   tradeToken,
 } from '../../common/common-model.ts';
 import {
@@ -16,7 +15,6 @@ import { request } from '../../common/http-client.ts';
 import type { HttpAnswer } from '../../common/http-error.ts';
 // the first question waits for a signed request: the code for it comes along
 import { signatureHeaders } from '../../common/sign-request.ts';
-import { inTime } from '../../platform/in-time.ts';
 import { getFormField } from '../model/oa-model.ts';
 
 export const LIMIT_MS = 15_000;
@@ -49,11 +47,12 @@ export interface Call {
   encrypt?: boolean | undefined;
   /** In milliseconds, once everything is sent. */
   answerLimit?: number | undefined;
+  end?: AbortSignal | undefined;
 }
 
 /** Sends a request with the current tokens, settings and license. */
 export async function send(call: Call): Promise<HttpAnswer> {
-  const { method, host, path, body, encrypt = false, answerLimit = LIMIT_MS } = call;
+  const { method, host, path, body, encrypt = false, answerLimit = LIMIT_MS, end } = call;
   const { edition, region } = configuration.value ?? {};
   const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
   const license = getFormField('license');
@@ -72,6 +71,7 @@ export async function send(call: Call): Promise<HttpAnswer> {
     body,
     encrypt,
     limits: { connect: LIMIT_MS, answer: answerLimit },
+    end,
   });
 }
 
@@ -79,10 +79,3 @@ const tokenHeaders = (): Record<string, string> => ({
   ...(accessToken.value && { Authorization: bearer(accessToken.value) }),
   ...(tradeToken.value && { TradeToken: tradeToken.value }),
 });
-
-/** Asks the host for a new token. True if it had one. */
-export async function refreshToken(): Promise<boolean> {
-  const before = accessToken.value ?? '';
-  await inTime(loadCommonConfiguration()).catch(() => {});
-  return (accessToken.value ?? '') !== before;
-}

@@ -103,29 +103,25 @@ test('a refused token is renewed and the request made again, but not forever', a
     'Bearer fresh1',
   ]);
 
-  server(refused(10501), refused(10501), refused(10501), refused(10501));
+  server(refused(10501));
   expect((await openAccount({})).isSuccess).toBe(false);
-  expect(calls()).toHaveLength(3);
+  expect(calls()).toHaveLength(2);
 
   server(refused(10504));
   expect((await openAccount({})).isSuccess).toBe(false);
   expect([calls().length, host.sent('closeFlutterPage').length]).toEqual([1, 1]);
 });
 
-test('an upload is repeated once, after the submission only with a new token', async () => {
-  host.answers.getCommonConfiguration = JSON.stringify(settings({ accessToken: 'old' }));
+test('an upload carries its file, after the submission with its customer', async () => {
   const picture = new Uint8Array([1, 2]);
-  server(refused(10503), refused(10503), refused(10503));
-  await uploadPicWithData(picture, { isPdf: true });
-  expect(calls()).toHaveLength(2);
-  const file = (calls()[1]!.body as FormData).get('file') as File;
-  expect([file.name, file.type, file.size]).toEqual(['file.pdf', 'application/pdf', 2]);
-
-  server(refused(10503), refused(10503));
+  server({ is_succ: true, data: { url: '/1' } });
   saveFormField('customer_id', '7');
+  await uploadPicWithData(picture, { isPdf: true });
   await uploadPicWithPhoto(picture);
-  expect(calls()).toHaveLength(1);
-  expect((calls()[0]!.body as FormData).get('compose_id')).toBe('7');
+  const [first, second] = calls().map(({ body }) => body as FormData);
+  const file = first!.get('file') as File;
+  expect([file.name, file.type, file.size]).toEqual(['file.pdf', 'application/pdf', 2]);
+  expect(second!.get('compose_id')).toBe('7');
 });
 
 test.each([{}, { url: '' }])('an upload without an address has failed: %j', async data => {

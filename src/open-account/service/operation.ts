@@ -1,18 +1,13 @@
+import { read, write } from '../../common/back-end.ts';
 import { HttpError, isFromGateway } from '../../common/http-error.ts';
 import { networkErrorText } from '../../common/network-error.ts';
-import { failure, isTokenRefused, type Result } from '../../common/result.ts';
+import { failure, LOGGED_OUT, type Result } from '../../common/result.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import { isObject, type Reader } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
-import { type Host, type Query, refreshToken, send } from './channel.ts';
+import { getFormField } from '../model/oa-model.ts';
+import { type Host, type Query, send } from './channel.ts';
 import { failureOf, resultOf } from './envelope.ts';
-
-/** A call whose token was refused: how often it was repeated, and whether the host had a new token. */
-interface Refusal {
-  repeats: number;
-  code: Result<unknown>['code'];
-  hasNewToken: boolean;
-}
 
 /** A row of the tables of operations. */
 export interface Operation<A extends unknown[], T> {
@@ -31,40 +26,35 @@ export interface Operation<A extends unknown[], T> {
   needsData?: boolean | ((...args: A) => boolean);
   encrypt?: boolean;
   answerLimit?: number;
-  repeat?: (refusal: Refusal) => boolean;
   /** Stores the result of a success. */
   keep?: (data: T | null, ...args: A) => void;
 }
 
-const CLOSE = 10504;
-
-const repeatTwice = ({ repeats, code }: Refusal) => repeats < 2 && code !== CLOSE;
-
 /** Makes a row callable. Every call ends in a result. */
 export function operation<A extends unknown[], T>(row: Operation<A, T>) {
   const { method, host, path, tag = path, query, body, encrypt, answerLimit } = row;
-  const { repeat = repeatTwice, needsData = false } = row;
+  const { needsData = false } = row;
 
-  const attempt = async (args: A): Promise<Result<T>> => {
+  const attempt = async (args: A, end?: AbortSignal): Promise<Result<T>> => {
     try {
-      const call = { method, host, path, encrypt, answerLimit };
+      const call = { method, host, path, encrypt, answerLimit, end };
       const answer = await send({ ...call, query: query?.(...args), body: body?.(...args) });
       return resultOf(answer.body, row.read, row.bare ?? false);
     } catch (error) {
       return failureOfError(tag, error);
     }
   };
+  const ask = (args: A) => {
+    const question = [host, path, getFormField('license'), query?.(...args)];
+    return read(JSON.stringify(question), end => attempt(args, end));
+  };
 
   return async (...args: A): Promise<Result<T>> => {
-    let reply = await attempt(args);
-    for (let repeats = 0; !reply.isSuccess; repeats++) {
-      const { code } = reply;
-      if (!isTokenRefused(reply)) return reply;
-      if (code === CLOSE) plugin.closeFlutterPage().catch(() => {});
-      const hasNewToken = code !== CLOSE && (await refreshToken());
-      if (!repeat({ repeats, code, hasNewToken })) return reply;
-      reply = await attempt(args);
-    }
+    const reply = await (method === 'GET'
+      ? ask(args)
+      : write(() => attempt(args), { again: true }));
+    if (reply.code === LOGGED_OUT) plugin.closeFlutterPage().catch(() => {});
+    if (!reply.isSuccess) return reply;
     const isNeeded = typeof needsData === 'function' ? needsData(...args) : needsData;
     if (isNeeded && !reply.data) return failure(t('noData'));
     try {

@@ -50,7 +50,7 @@ export const getScoreBriefInfo = membership.get(score('brief_info'), ScoreExpire
 export const signIn = membership.post(score('task/sign_in'), ScoreSignIn);
 
 export const getTaskCombos = membership.get(score('task/combos'), listFromJson(TaskCombo));
-export const getDoneTaskCombos = membership.post(
+export const getDoneTaskCombos = membership.ask(
   score('task/done_combos'),
   TaskComboDone,
   (page_count: number) => ({ page_count, page_size: 20 }),
@@ -74,9 +74,9 @@ export const postShoppingExchange = membership.post(
 );
 
 /** Coins received. */
-export const getRecords = membership.post(score('task/get_records'), ScoreHistory, page);
+export const getRecords = membership.ask(score('task/get_records'), ScoreHistory, page);
 /** Coins spent. */
-export const getUseRecords = membership.post(score('task/use_records'), ScoreHistory, page);
+export const getUseRecords = membership.ask(score('task/use_records'), ScoreHistory, page);
 
 export const getCommunityActivity = communityService.get(
   '/v1/corvan_coin/community/activity/list',

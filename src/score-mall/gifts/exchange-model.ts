@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import { readUntil } from '../../common/back-end.ts';
 import { escapeHtml } from '../../common/escape-html.ts';
 import { t } from '../../strings/text.ts';
 import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
@@ -29,6 +30,7 @@ export function createExchange() {
   /** Below 0 until it is known. */
   const balance = signal(-1);
   const isNewestScore = newestAnswer();
+  const end = new AbortController();
   /** From a tap on the button to the question that follows. */
   let isAsking = false;
   /** The sheet from which was redeemed last: its place in the navigator's list. */
@@ -37,7 +39,10 @@ export function createExchange() {
 
   async function refreshShoppingList() {
     isLoading.value = true;
-    const { isSuccess, data, message } = await service.getShoppingTypeList.quiet();
+    const { isSuccess, data, message } = await readUntil(
+      end.signal,
+      service.getShoppingTypeList.quiet,
+    );
     isLoading.value = false;
     if (isSuccess) shoppingTypes.value = data ?? [];
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
@@ -121,10 +126,14 @@ export function createExchange() {
   }
 
   // also hears of redemptions that end after their page was left
-  const leave = onScore((score, askedAt) => {
+  const stopListening = onScore((score, askedAt) => {
     if (isNewestScore(askedAt)) balance.value = score;
   });
   refresh();
+  const leave = () => {
+    end.abort();
+    stopListening();
+  };
   return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle, leave };
 }
 export type Exchange = ReturnType<typeof createExchange>;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { readUntil } from '../../common/back-end.ts';
 import { onActionClick, onImpressionExposure } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
@@ -15,11 +16,13 @@ export function Community({ home }: { home: Home }) {
   const [items, setItems] = useState<readonly CommunityActivityItem[]>([]);
   useEffect(() => {
     if (!isDue) return;
-    getCommunityActivity.quiet().then(({ data }) => {
+    const end = new AbortController();
+    readUntil(end.signal, getCommunityActivity.quiet).then(({ data }) => {
       if (!data?.list.length) return;
       onImpressionExposure();
       setItems(data.list);
     });
+    return () => end.abort();
   }, [isDue]);
   if (!items.length) return null;
   return (

@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals';
+import { readUntil } from '../../common/back-end.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
@@ -32,10 +33,11 @@ export function createHome(entryId: number) {
   let ruleUrl: string | null = null;
   /** A second tap claims nothing; when the claim was taken it asks for the list that shows it. */
   const claims = new WeakMap<Task, 'sent' | 'taken'>();
-  let left = false;
+  const end = new AbortController();
+  const read = <T>(ask: () => T) => readUntil(end.signal, ask);
 
   async function checkScoreExpireTip() {
-    const { data } = await service.getScoreBriefInfo.quiet();
+    const { data } = await read(service.getScoreBriefInfo.quiet);
     ruleUrl = data?.rule_url ?? null;
     if (!data?.show_toast || data.will_expire_score <= 0) return;
     if ((await db.getInt(dismissedKey(data))) !== data.expire_ts) scoreExpire.value = data;
@@ -55,7 +57,7 @@ export function createHome(entryId: number) {
   /** Gives the reason when it fails. */
   async function refreshTaskCombos() {
     const askedAt = performance.now();
-    const { isSuccess, data, message } = await service.getTaskCombos.quiet();
+    const { isSuccess, data, message } = await read(service.getTaskCombos.quiet);
     if (data && areNewestTasks(askedAt)) taskCombos.value = data;
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
@@ -65,7 +67,7 @@ export function createHome(entryId: number) {
 
   /** Where the tasks can't be loaded their place tells why; a toast would only repeat it. */
   function tell(...reasons: (string | null)[]) {
-    if (!taskFailure.value && !left) showToast(reasons.find(Boolean));
+    if (!taskFailure.value && !end.signal.aborted) showToast(reasons.find(Boolean));
   }
 
   async function claim(task: Task) {
@@ -83,7 +85,7 @@ export function createHome(entryId: number) {
     claims.set(task, 'taken');
     showToast(t('taskClaimToast'));
     setTimeout(async () => {
-      if (!left) tell(await refreshTaskCombos());
+      tell(await refreshTaskCombos());
     }, CLAIMED_DELAY_MS);
   }
 
@@ -117,7 +119,7 @@ export function createHome(entryId: number) {
     loadBanners,
     refresh,
     leave() {
-      left = true;
+      end.abort();
       stopListening();
     },
   };

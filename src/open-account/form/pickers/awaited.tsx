@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { readUntil } from '../../../common/back-end.ts';
 import type { Result } from '../../../common/result.ts';
 import { LoadingView } from '../../../ui/loading-view.tsx';
 import { RetryView } from '../../../ui/retry-view.tsx';
@@ -15,7 +16,10 @@ interface AwaitedProps {
 
 /** Loads a picker's lists if they are missing, and offers a retry. */
 export function Awaited({ isReady, load, children }: AwaitedProps) {
-  const { value: answer, reload } = useLoaded(async () => (isReady() ? undefined : load()));
+  const { value: answer, reload } = useLoaded(async () =>
+    // also fills the lists of a picker that was closed meanwhile
+    isReady() ? undefined : readUntil(undefined, load),
+  );
 
   if (isReady()) return <>{children()}</>;
   return (

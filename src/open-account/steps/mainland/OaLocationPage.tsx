@@ -1,7 +1,7 @@
 import { isCorvanTradeLite } from '../../../common/common-model.ts';
 import { isIOS } from '../../../platform/device.ts';
+import { onResume } from '../../../platform/on-resume.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
-import { onResume } from '../../../ui/on-resume.ts';
 import { Picture } from '../../../ui/picture.tsx';
 import records from '../../../ui/pictures/ic_file.svg?raw';
 import card from '../../../ui/pictures/ic_id.svg?raw';

@@ -1,0 +1,118 @@
+import { onResume } from '../platform/on-resume.ts';
+import { configuration, renewConfiguration } from './common-model.ts';
+import { needsNewToken, type Result } from './result.ts';
+
+/** Equal reads share an answer if they are asked within this time. */
+const MOMENT_MS = 1000;
+const LONG_AGO = Number.NEGATIVE_INFINITY;
+
+/** A question to a back end that changes nothing there. It ends early when `end` is aborted. */
+type Question<T> = (end: AbortSignal) => Promise<Result<T>>;
+
+interface Read<T> {
+  askedAt: number;
+  readers: number;
+  answer: Promise<Result<T>>;
+  /** Asks again: all readers get the newer answer. */
+  ask(): void;
+  stop(): void;
+}
+
+/** Reads without an answer, by what they ask for. */
+const open = new Map<string, Read<unknown>>();
+
+const askAllAgain = () => {
+  for (const read of open.values()) read.ask();
+};
+// the line may have died in the background
+onResume(askAllAgain);
+// answers depend on the token and the language
+configuration.subscribe(askAllAgain);
+
+let until: AbortSignal | undefined;
+
+/**
+ * The reads that `start` begins at once end with `end`, the signal of a page or step. Their promises are then never
+ * settled, so that nothing follows.
+ */
+export function readUntil<T>(end: AbortSignal | undefined, start: () => T): T {
+  const before = until;
+  until = end;
+  try {
+    return start();
+  } finally {
+    until = before;
+  }
+}
+
+/**
+ * Asks a question, which its key identifies. An equal one that has no answer yet is asked again for all its readers:
+ * a browser holds back a request as long as an older one for the same address is open.
+ */
+export function read<T>(key: string, question: Question<T>): Promise<Result<T>> {
+  const end = until;
+  if (end?.aborted) return new Promise(() => {});
+  const read = (open.get(key) as Read<T> | undefined) ?? createRead(key, question);
+  if (performance.now() - read.askedAt > MOMENT_MS) read.ask();
+  read.readers += 1;
+  return new Promise(resolve => {
+    read.answer.then(result => end?.aborted || resolve(result));
+    end?.addEventListener('abort', () => {
+      read.readers -= 1;
+      if (!read.readers) read.stop();
+    });
+  });
+}
+
+/**
+ * Sends something that changes the back end. A lost one is never sent again; `again` sends one whose token was
+ * refused once more if the host has a new one.
+ */
+export async function write<T>(
+  send: () => Promise<Result<T>>,
+  { again = false } = {},
+): Promise<Result<T>> {
+  const settings = configuration.peek();
+  let result = await send();
+  if (needsNewToken(result)) {
+    await renewConfiguration();
+    if (again && configuration.peek() !== settings) result = await send();
+  }
+  // what was asked before doesn't know of it
+  for (const read of open.values()) read.askedAt = LONG_AGO;
+  return result;
+}
+
+function createRead<T>(key: string, question: Question<T>): Read<T> {
+  let request = new AbortController();
+  let isRenewed = false;
+  let settle: (result: Result<T>) => void;
+  const read: Read<T> = {
+    askedAt: LONG_AGO,
+    readers: 0,
+    answer: new Promise(resolve => {
+      settle = resolve;
+    }),
+    async ask() {
+      request.abort();
+      request = new AbortController();
+      const { signal } = request;
+      read.askedAt = performance.now();
+      const result = await question(signal);
+      if (!signal.aborted && needsNewToken(result) && !isRenewed) {
+        isRenewed = true;
+        // a new token has all reads asked again
+        await renewConfiguration();
+      }
+      if (signal.aborted) return;
+      read.stop();
+      settle(result);
+    },
+    stop() {
+      request.abort();
+      if (open.get(key) === read) open.delete(key);
+    },
+  };
+  open.set(key, read as Read<unknown>);
+  return read;
+}
