@@ -152,11 +152,11 @@ test('a success without the data that the caller needs is a failure, and changes
     expect(await getUserInfo()).toMatchObject(failed(t('noData')));
   }
   expect(isHavePhoneInfo()).toBe(true);
-  server({ is_succ: true, data: [null] });
-  const ofChina = await getAvailableCertificateTypes({ issueCountry: 'CHN' });
-  expect(ofChina).toMatchObject(failed(t('noData')));
-  server({ is_succ: true, data: [] });
+  const noTypes = { is_succ: true, data: [null] };
+  server(noTypes, noTypes);
   expect((await getAvailableCertificateTypes()).isSuccess).toBe(true);
+  saveFormField('license', 'QVHK');
+  expect(await getAvailableCertificateTypes()).toMatchObject(failed(t('noData')));
 });
 
 test('the types of a second document do not touch those of the first', async () => {

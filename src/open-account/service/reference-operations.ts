@@ -43,8 +43,8 @@ export const getAvailableCertificateTypes = operation({
     category: isSecondID ? 'id_type2' : 'id_type',
   }),
   read: IdTypes,
-  // an applicant who has named the issuer may choose another one
-  needsData: ({ isSecondID, issueCountry } = {}) => isQVHK() || (!isSecondID && !!issueCountry),
+  // others may name another issuer, and a submitted document has its type
+  needsData: ({ isSecondID = false } = {}) => isQVHK() && (isSecondID || !session.isContinueStatus),
   keep: (types, { isSecondID } = {}) => {
     session[isSecondID ? 'secondIdTypes' : 'idTypes'] = types ?? [];
   },

@@ -59,7 +59,7 @@ export default documentStep({
     return hint(text, { richTextSpans: withLink(text, link, showExample) });
   },
   async send({ load }) {
-    if (isSubmittedTypeListed()) return true;
+    if (idType() === customerInfo.idType) return true;
     const reply = await load(() => modifyProfile({ id_type: idType() }), 'toast');
     if (reply.isSuccess) await load(getCustomerInfo, 'silent');
     return reply.isSuccess;

@@ -119,3 +119,12 @@ test.each([
   await goOn(step);
   expect(vi.mocked(modifyProfile).mock.calls).toEqual(isOpen ? [[{ id_type: card.id_type }]] : []);
 });
+
+test('a submitted document needs its front, though the server lists no types', async () => {
+  vi.mocked(getAvailableCertificateTypes).mockResolvedValue(answer([]));
+  const answers = { oversea1_id_type_model: { id_type: 'national_ids' } };
+  const step = await openStep(OaHKDocumentOCRPage, { license: 'QVHK', ...answers }, () => {
+    session.isContinueStatus = true;
+  });
+  expect(step.keys()).toContain('OCR_UPLOAD_DOCUMENT_URL1');
+});

@@ -229,7 +229,7 @@ export function documentStep(document: HkDocument) {
       title: title(t(document.title)),
       main: shown(
         [true, () => document.above?.(step) ?? []],
-        [!types().length, () => warning(t('oaNoIdTypes'))],
+        [!types().length && !chosen(), () => warning(t('oaNoIdTypes'))],
         [types().length > 0 && hasChoice(document), () => typeItem(step)],
         [true, () => document.details?.().map(inCard) ?? []],
       ),
@@ -277,10 +277,11 @@ const hasBack = (type: OverseaIdTypeModel | null) => type?.sides === 2 && !isPas
 type ChosenType = () => OverseaIdTypeModel | null;
 const sides = {
   front: (chosen: ChosenType) => ({
-    title: () =>
-      isPassport(chosen()?.id_type)
-        ? t('oaUploadPicPassportFrontText2')
-        : t('oaHkUploadDocumentFront', display(chosen())),
+    title() {
+      const name = display(chosen());
+      if (isPassport(chosen()?.id_type)) return t('oaUploadPicPassportFrontText2');
+      return name ? t('oaHkUploadDocumentFront', name) : t('oaUploadPicDocumentFrontText2');
+    },
     hint: () => (isPassport(chosen()?.id_type) ? passportFront : documentFront),
     missing: () => t('oaUploadPicDocumentFrontText2'),
     hasBack: () => hasBack(chosen()),
