@@ -53,6 +53,11 @@ function PictureTile({
     slot.loadPreview();
   }, [slot, address]);
   const fileName = isDocument && address?.split('/').at(-1);
+  const look = [
+    styles.picture,
+    size === 'card' && !isDocument && styles.drawing,
+    state !== 'empty' && styles.taken,
+  ];
 
   return (
     <div class={`${styles.frame} ${styles[size]}`} aria-busy={state === 'sending'}>
@@ -60,7 +65,7 @@ function PictureTile({
       <div class={styles.area}>
         <button
           type="button"
-          class={`${styles.picture} ${state === 'empty' ? '' : styles.taken}`}
+          class={look.filter(Boolean).join(' ')}
           id={slot.key}
           aria-label={[slot.title(), fileName].filter(Boolean).join(' ')}
           onClick={() => slot.pick()}
