@@ -6,6 +6,7 @@ import {
 } from '../../platform/corvan-trade-plugin.ts';
 import { bytes, optional, record } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
+import { showToast } from '../../ui/toast.ts';
 import { rememberPage } from '../flow/leave.ts';
 import { showActionSheet } from '../form/action-sheet.tsx';
 
@@ -19,13 +20,19 @@ const open: Record<FileSource, () => Promise<Uint8Array | null>> = {
   pdf: () => openNativeUploadPdfFile(),
 };
 
+/** The host has no access, or can't open what was asked for. */
+function tellFailure(error: unknown) {
+  reportError(error);
+  showToast(t('oaOcrNoAccess'));
+}
+
 /**
  * Gets a file from the host; null if the applicant cancels. The application is saved first: phones may
  * end the page while the camera is open.
  */
 export async function pickFile(source: FileSource): Promise<Uint8Array | null> {
   rememberPage();
-  const file = await open[source]().catch(reportError);
+  const file = await open[source]().catch(tellFailure);
   return file?.length ? file : null;
 }
 
@@ -34,7 +41,7 @@ const Sides = record({ front: optional(bytes()), back: optional(bytes()) });
 /** Both sides of a document from the host's scanner; null unless both came. */
 export async function scanDocument() {
   rememberPage();
-  const { front, back } = Sides((await openNativeDetectPicProcess().catch(reportError)) ?? {});
+  const { front, back } = Sides((await openNativeDetectPicProcess().catch(tellFailure)) ?? {});
   return front?.length && back?.length ? { front, back } : null;
 }
 

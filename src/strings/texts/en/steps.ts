@@ -591,6 +591,7 @@ export default {
   oaHkUploadFile: 'Upload a file',
   oaOcrButtonShoot: 'Take a photo',
   oaOcrButtonUpload: 'Upload',
+  oaOcrNoAccess: 'Camera, photos or files can’t be opened. Please check the app’s permissions.',
   oaOcrToast: 'Unable to identify the ID card number, please upload the correct ID card photo',
   oaOcrToast1:
     'Please align your ID card with the frame to ensure that the four corners are complete, photo is clear without reflection.',

@@ -605,6 +605,8 @@ export default {
   oaHkUploadFile: 'Cargar un archivo',
   oaOcrButtonShoot: 'Hacer una foto',
   oaOcrButtonUpload: 'Cargar',
+  oaOcrNoAccess:
+    'No se ha podido abrir la cámara, las fotos o los archivos. Compruebe los permisos de la app.',
   oaOcrToast:
     'No se ha podido leer el número del documento de identidad. Cargue la foto correcta del documento',
   oaOcrToast1:

@@ -608,6 +608,7 @@ export default {
   oaHkUploadFile: 'Unggah file',
   oaOcrButtonShoot: 'Ambil foto',
   oaOcrButtonUpload: 'Unggah',
+  oaOcrNoAccess: 'Kamera, foto, atau file tidak dapat dibuka. Harap periksa izin aplikasi Anda.',
   oaOcrToast: 'Nomor KTP tidak dapat dikenali, harap unggah foto KTP yang benar',
   oaOcrToast1:
     'Harap sejajarkan KTP Anda dengan bingkai agar keempat sudutnya terlihat lengkap dan foto jelas tanpa pantulan.',

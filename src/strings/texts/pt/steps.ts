@@ -608,6 +608,8 @@ export default {
   oaHkUploadFile: 'Carregar um ficheiro',
   oaOcrButtonShoot: 'Tirar fotografia',
   oaOcrButtonUpload: 'Carregar',
+  oaOcrNoAccess:
+    'Não foi possível abrir a câmara, as fotografias ou os ficheiros. Verifique as permissões da aplicação.',
   oaOcrToast:
     'Não foi possível reconhecer o número do cartão de identidade. Carregue a fotografia correta do cartão de identidade',
   oaOcrToast1:

@@ -599,6 +599,7 @@ export default {
   oaHkUploadFile: 'Tải lên tệp',
   oaOcrButtonShoot: 'Chụp ảnh',
   oaOcrButtonUpload: 'Tải lên',
+  oaOcrNoAccess: 'Không mở được camera, ảnh hoặc tệp. Vui lòng kiểm tra quyền của ứng dụng.',
   oaOcrToast:
     'Không nhận dạng được số chứng minh nhân dân, vui lòng tải lên đúng ảnh chứng minh nhân dân',
   oaOcrToast1:

@@ -550,6 +550,7 @@ export default {
   oaHkUploadFile: '上传文件',
   oaOcrButtonShoot: '拍照',
   oaOcrButtonUpload: '上传',
+  oaOcrNoAccess: '无法打开相机、相册或文件，请检查APP的权限',
   oaOcrToast: '未能识别出身份证号，请上传正确的身份证照片',
   oaOcrToast1: '识别失败，请拍摄完整的身份证原件，确保四角齐全，清晰无反光',
 

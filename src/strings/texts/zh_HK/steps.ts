@@ -551,6 +551,7 @@ export default {
   oaHkUploadFile: '上傳文件',
   oaOcrButtonShoot: '拍照',
   oaOcrButtonUpload: '上傳',
+  oaOcrNoAccess: '無法打開相機、相簿或文件，請檢查APP的權限',
   oaOcrToast: '未能識別出身份證號，請上傳正確的身份證照片',
   oaOcrToast1: '識別失敗，請拍攝完整的身份證原件，確保四角齊全，清晰無反光',
 

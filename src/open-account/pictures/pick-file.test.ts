@@ -1,0 +1,23 @@
+import { expect, test, vi } from 'vitest';
+import { simulatedHost } from '../../platform/simulated-host.ts';
+import { showToast } from '../../ui/toast.ts';
+import { pickFile, scanDocument } from './pick-file.ts';
+
+vi.mock('../../ui/toast.ts');
+
+test.each([
+  ['openNativeUploadPicProcess', () => pickFile('camera')],
+  ['openNativeDetectPicProcess', scanDocument],
+])(
+  'a host that refuses %s leaves no tap without a word; who goes back hears none',
+  async (method, pick) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    simulatedHost({ [method]: null });
+    expect(await pick()).toBeNull();
+    expect(showToast).not.toHaveBeenCalled();
+    simulatedHost({ [method]: new Error('no permission') });
+    expect(await pick()).toBeNull();
+    expect(showToast).toHaveBeenCalledOnce();
+    vi.mocked(showToast).mockClear();
+  },
+);
