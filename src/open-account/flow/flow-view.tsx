@@ -73,8 +73,8 @@ interface ContentProps {
 }
 
 /**
- * A covered step is inert: the Enter key on its focused button must not submit it twice. Until there is one,
- * the page loads.
+ * The step on top, and before the first one a loading view. A covered step is inert: the Enter key on its
+ * focused button must not submit it twice.
  */
 function Content({ loads, class: own, children }: ContentProps) {
   const element = useRef<HTMLElement>(null);

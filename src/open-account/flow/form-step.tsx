@@ -16,7 +16,7 @@ import { trackWithTime } from './track-with-time.ts';
 import { progressOf } from './ways.ts';
 import { whereabouts } from './whereabouts.ts';
 
-/** Changes when texts of another language have come. */
+/** Changes once the texts of another language are loaded. */
 const language = computed(() => t('oaContinue'));
 
 export interface FormStepState<S> {
@@ -29,8 +29,8 @@ export interface FormStepState<S> {
 export type FormStepEntry<S = undefined> = StackEntry<FormStepState<S>>;
 
 /**
- * A step that is a form. Common to all of them: loads before the first items, one check of all answers,
- * and the events of "next" with the time on the page.
+ * A step that is a form. It loads what it needs, then shows its items; "next" checks all answers, and is
+ * tracked with the time on the page.
  */
 export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'enter' | 'View'> {
   /** The step's own state, beside the answers. */
@@ -41,12 +41,12 @@ export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'ent
   prepare?: (step: FormStepEntry<S>) => void;
   /** Makes the items from the store; only reads. */
   form: (step: FormStepEntry<S>) => FormItems;
-  /** Keys whose change makes the items anew. */
+  /** The items are made anew when one of these answers changes. */
   refreshOn?: readonly AnswerKey[];
   onChange?: (key: AnswerKey | undefined, step: FormStepEntry<S>) => void;
   /** Runs once all answers are valid, before "next" is tracked. False stays on the step. */
   check?: (step: FormStepEntry<S>) => boolean | Promise<boolean>;
-  /** Goes on. Without it there is no button. */
+  /** Opens the next step. Without it there is no button. */
   next?: (step: FormStepEntry<S>) => void | Promise<void>;
   nextText?: () => string;
   /** False hides the button. True by default. */
@@ -86,7 +86,7 @@ export function formStep<S = undefined>({
 
   async function finish(step: FormStepEntry<S>) {
     if (step.cover.peek() || goingOn.has(step)) return;
-    // what the last attempt lacked
+    // the message of the last attempt
     dismissToast();
     if (!step.state.form.check()) {
       if (wrongEvent && common.section) trackEvent(common.section, wrongEvent);
@@ -124,7 +124,7 @@ export function formStep<S = undefined>({
     }),
     async enter(step) {
       const { form, isReady } = step.state;
-      // Coming back draws new fields, which start from the items' values.
+      // coming back draws new fields, which start from the items' values
       if (isReady.peek()) form.refresh();
       await loads?.(step);
       if (!step.isOnTop()) return;

@@ -12,7 +12,7 @@ import { leaveRefused, settleApplication } from './leave.ts';
 import type { Loads } from './loads.ts';
 import { pushPages } from './stack.ts';
 
-/** The countries that a host may fix. A short way has a bar title of its own. */
+/** The countries that a host may fix. With `isShort` the bar promises an account in five minutes. */
 const limitedCountries: Record<string, { license: Entity; isShort?: boolean }> = {
   AUS: { license: 'QVAU', isShort: true },
   NZL: { license: 'QVTUVO', isShort: true },

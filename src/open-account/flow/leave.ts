@@ -19,7 +19,7 @@ export const leaveFlow = () =>
     license: getFormField('license'),
   }).catch(reportError);
 
-/** The submitted application lacks nothing: the next launch starts a new one. */
+/** For a submitted application that lacks nothing: forgets it, so that the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
 
 /** Closes the flow of a refused applicant: the host opens the page that tells what to do. */

@@ -12,7 +12,7 @@ const DOCUMENTS = 'OaHKDocumentOCRPage';
  * visited.
  */
 export function resumedPages(): string[] {
-  // the saved application was read only after the launch
+  // the launch went on before the saved application was read
   if (getFormField('customer_id')) return ['InitCustomerInfoPage'];
   const last = getFormField(lastPageKey());
   if (!isQVHK() || !last || last === 'OaSelectCountryPage') return [];

@@ -20,7 +20,7 @@ export interface StackEntry<S = unknown> extends Loads {
   readonly argument: unknown;
   readonly definition: Step<S>;
   readonly state: S;
-  /** Ends when the step leaves the stack. */
+  /** Aborted when the step leaves the stack. */
   readonly signal: AbortSignal;
   isOnTop(): boolean;
   /** Saves the application and opens a page on top of this one. */
@@ -43,7 +43,7 @@ type StepLoader = (page: string) => Promise<Step<never>>;
 let stepOf: StepLoader;
 let flow = 0;
 
-/** Steps open each other by name: only the container knows their files. */
+/** Empties the stack. Steps open each other by name: `loader` knows their files. */
 export function resetStack(loader: StepLoader) {
   stepOf = loader;
   show([]);
@@ -62,7 +62,7 @@ export async function pushPages(pages: readonly string[]) {
   if (mine === flow) show([...stack.value, ...next]);
 }
 
-/** The answers of the steps before this one have been sent: changing them would have no effect. */
+/** Removes the steps before this one: their answers have been sent, and changing them would do nothing. */
 export const forgetStepsBefore = (entry: StackEntry) => show([entry]);
 
 const ends = new WeakMap<StackEntry, AbortController>();
@@ -84,7 +84,7 @@ function show(next: readonly StackEntry[]) {
   for (const entry of before) if (!next.includes(entry)) ends.get(entry)?.abort();
 }
 
-/** Runs each time a step comes to the top, never because it is drawn again. */
+/** Starts a step, each time it comes to the top. */
 async function begin(entry: StackEntry) {
   const { section, enter } = entry.definition;
   session.pageStartTime = Date.now();

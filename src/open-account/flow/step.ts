@@ -9,7 +9,7 @@ export type CleanUp = () => void;
 export interface Step<S = undefined> {
   /** The Chinese name in tracking events: "开户-" + section, section + "-页面曝光". */
   section?: string;
-  /** False keeps "back" from leading to the step below. True by default. */
+  /** False: "back" closes the flow instead of leading to the step below. True by default. */
   canPop?: () => boolean;
   /** Runs instead of the pop on "back". */
   back?(step: StackEntry<S>): void;

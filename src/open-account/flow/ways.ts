@@ -36,7 +36,7 @@ interface Page {
   depends?: () => boolean;
   /** Pages that it opens by name. "Next" leads on from them as from the page itself. */
   forks?: readonly string[];
-  /** The mark of what the server lacks. The page collects it and clears the mark. */
+  /** The answer that marks what the page collects as missing. The page clears it. */
   collects?: AnswerKey;
 }
 
@@ -154,7 +154,7 @@ const afterHkSubmission: readonly Page[] = [
 
 // -- when a page is passed over; functions, since the tables above need them
 
-/** After the choice between two kinds of account these pages are left out. */
+/** Who has chosen between two kinds of account skips these pages. */
 function offersMyInfo() {
   return !hasAccountChoice() && session.openAccountTypes.some(type => type.allow_singpass);
 }
@@ -185,7 +185,7 @@ function showsTravelDocument() {
   return isResidencePermit(type?.id_type) && !needUploadIdDocumentAfterSubmit();
 }
 
-/** Others show their face, or need no further check. */
+/** Others are identified by their face, or need no further check. */
 export function isPhoneVerified() {
   return (isQVNZ() || isTUVO()) && !isIbAccount();
 }
@@ -239,8 +239,8 @@ function wayWith(page: string): readonly Page[] {
 const isMissing = ({ collects }: Page) => !!collects && getFormField(collects) !== null;
 
 /**
- * The page that "next" opens; from a page outside the way its first one. After a page that has collected
- * something the other missing items come first.
+ * The page that "next" opens. A page outside the way leads to its first one, and a page that has collected a
+ * missing item to the next missing one.
  */
 export function nextPage(page: string): string {
   const way = wayWith(page);

@@ -18,9 +18,7 @@ type CardSide = Required<
   >
 >;
 
-/**
- * After so many failed readings pictures are accepted unread. Whoever checks the application reads them.
- */
+/** After this many failed readings pictures pass unread: whoever reviews the application reads them. */
 const MOST_FAILURES = 3;
 
 const explain = (content: string) => void showBaseExplainDialog({ content });
@@ -37,11 +35,11 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
 } {
   let failures = 0;
 
-  const passUnread = (picture: Uint8Array): Promise<Result<Card>> =>
+  const sendUnread = (picture: Uint8Array): Promise<Result<Card>> =>
     isSubmitted ? uploadPicWithPhoto(picture) : Promise.resolve(success());
 
   async function read(picture: Uint8Array): Promise<Result<Card>> {
-    if (!isSubmitted && failures >= MOST_FAILURES) return passUnread(picture);
+    if (!isSubmitted && failures >= MOST_FAILURES) return sendUnread(picture);
     session.isTempIdCard = false;
     const reply = await getOCRBaseInfo(picture, { allow_expired: false });
     if (reply.data) return reply;
@@ -51,7 +49,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
   }
 
   const isUnread = ({ side }: Card) => side === undefined;
-  const accepted = () => {
+  const noteReading = () => {
     failures = 0;
     if (!isSubmitted) session.isOCR = true;
   };
@@ -75,7 +73,7 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
         if (isSubmitted) return;
         // what was read before may be another person's
         if (!card || isUnread(card)) return forgetReading();
-        accepted();
+        noteReading();
         saveRecognisedCard(card as OCRUserInfo);
       },
     },
@@ -85,11 +83,11 @@ export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
       hint: () => backDrawing,
       tell: explain,
       // the back of a temporary card can't be read
-      send: picture => (session.isTempIdCard ? passUnread(picture) : read(picture)),
+      send: picture => (session.isTempIdCard ? sendUnread(picture) : read(picture)),
       refuse: card => (isUnread(card) || card.side === 1 ? null : t('oaOcrToast1')),
       onAccepted(card) {
         if (!card || isUnread(card)) return;
-        accepted();
+        noteReading();
         session.isTempIdCard = card.temp_id_card === true;
       },
     },

@@ -23,7 +23,7 @@ interface TileOptions {
 
 type ItemOptions = TileOptions & { padding?: string };
 
-/** The pictures of all sides that the document has. */
+/** Form items for all sides that the document has. */
 export const pictureItems = (slots: readonly PictureSlot[], options?: ItemOptions) =>
   askedSlots(slots).map(slot => pictureItem(slot, options));
 

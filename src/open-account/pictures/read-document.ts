@@ -12,7 +12,7 @@ const MOST_SECONDS = 10;
 let lastReading = 0;
 
 interface Document {
-  /** The document's sides. Nothing is read before all that are asked for have been delivered. */
+  /** The document's sides. It is read once all that are asked for have been delivered. */
   slots: readonly PictureSlot[];
   idType: string | null;
   issueCountry: string | null;
@@ -40,9 +40,6 @@ export async function readDocument({
   return topStep() === step && addresses() === url ? reply : null;
 }
 
-/**
- * For "next": ends with what is done with a reading, at the latest with its count-down. A slow server must
- * not keep the applicant waiting.
- */
+/** For "next": waits until what was read is in the form, but no longer than the count-down. */
 export const untilRead = (reading: Promise<void>) =>
   inTime(reading, MOST_SECONDS * 1000).catch(() => {});

@@ -17,8 +17,8 @@ export function fitted(width: number, height: number) {
 }
 
 /**
- * Prepares a picture for a bad line: large ones, and those that are neither JPEG nor PNG, become upright
- * JPEGs. What the web view can't read stays as it is.
+ * Turns large pictures, and those that are neither JPEG nor PNG, into small upright JPEGs, which cross a bad
+ * line sooner. A picture that the web view can't read stays as it is.
  */
 export async function redrawn(bytes: Uint8Array): Promise<Uint8Array> {
   if (!needsRedraw(bytes)) return bytes;
@@ -27,7 +27,7 @@ export async function redrawn(bytes: Uint8Array): Promise<Uint8Array> {
   image.src = URL.createObjectURL(new Blob([bytes as BlobPart]));
   try {
     await image.decode();
-    // both follow the orientation that the camera has stored
+    // size and drawing follow the orientation that the camera has stored
     const { width, height } = fitted(image.naturalWidth, image.naturalHeight);
     Object.assign(canvas, { width, height });
     const context = canvas.getContext('2d')!;

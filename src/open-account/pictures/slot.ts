@@ -142,7 +142,7 @@ export function pictureSlot<R extends Stored>(options: PictureOptions<R>): Pictu
     return activity.value ?? 'waiting';
   });
 
-  /** Starts a delivery that replaces the one before. `work` asks `isLate` after every wait. */
+  /** Starts a delivery, which makes the one before late. `work` asks `isLate` after every wait. */
   function start(work: (isLate: () => boolean) => Promise<boolean>) {
     const own = ++turn;
     step = topStep();

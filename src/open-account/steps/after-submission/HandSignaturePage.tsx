@@ -66,18 +66,18 @@ async function finish(step: Step) {
   const { state } = step;
   if (step.cover.peek() || state.isGoingOn) return;
   state.isGoingOn = true;
-  if (state.picture.peek() || (await isDelivered(step))) await openChecks(step);
+  if (state.picture.peek() || (await deliver(step))) await openChecks(step);
   state.isGoingOn = false;
 }
 
-async function isDelivered({ load, state }: Step) {
+async function deliver({ load, state }: Step) {
   trackWithTime(SECTION, '完成');
-  const { isSuccess } = await load(() => deliver(state.signature), 'toast');
+  const { isSuccess } = await load(() => upload(state.signature), 'toast');
   return isSuccess;
 }
 
 /** Uploads the signature and registers it with the submitted application. */
-async function deliver(signature: Signature) {
+async function upload(signature: Signature) {
   const stored = await uploadPicWithPhoto(await toPngBytes(signature));
   if (!stored.isSuccess) return stored;
   const url = stored.data?.url ?? null;

@@ -103,7 +103,7 @@ export default formStep({
   ],
   onChange(key, { state: { own } }) {
     if (key !== 'credential_proof_type') return;
-    // registered as proofs of another type
+    // they have to be registered again, as proofs of this type
     for (const slot of wantedPictures(own)) if (slot.state.peek() === 'waiting') slot.deliver();
   },
 

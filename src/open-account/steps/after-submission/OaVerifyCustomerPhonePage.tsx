@@ -3,7 +3,7 @@ import { hasPassed } from '../../model/loaded/server-records.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
 import { getVerificationStatus, verifyCustomerPhone } from '../../service/identity-operations.ts';
 
-/** Any other status: the check is done, or not needed. */
+/** Checks with another status are done, or not needed. */
 const isToDo = (status: number | null | undefined) => status === 0 || status === 3;
 
 /** Checks the phone number, then opens the next check that is still to be done. Draws nothing itself. */

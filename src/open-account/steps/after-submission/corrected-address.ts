@@ -37,7 +37,7 @@ export const isSaidToBeOnCard = (isToggled: boolean) =>
   getFormField(SAME_AS_CARD) === true &&
   (isToggled || customerInfo.sameResidenceAddress !== 1);
 
-/** Starts from the server's address. A correction stays until the server has another one. */
+/** Fills in the server's address. What the applicant has corrected stays until the server has another one. */
 export function fillAddress() {
   const { homeState, homeCity, homeDistrict, homeDetail, sameResidenceAddress, data } =
     customerInfo;

@@ -154,7 +154,7 @@ export function documentStep(document: HkDocument) {
   }
 
   /** Returns false if the applicant has to do something about the document. */
-  async function isAccepted(step: DocumentStep): Promise<boolean> {
+  async function acceptReading(step: DocumentStep): Promise<boolean> {
     const { own } = step.state;
     takeOver(own);
     const { verdict } = own;
@@ -247,7 +247,7 @@ export function documentStep(document: HkDocument) {
       await step.state.own.reading;
       if (!step.isOnTop()) return;
       if (!session.isContinueStatus) {
-        if (await isAccepted(step)) await goOn(step, { isLater: false });
+        if (await acceptReading(step)) await goOn(step, { isLater: false });
         return;
       }
       if (document.send && !(await document.send(step))) return;

@@ -69,7 +69,7 @@ async function fillFrom(source: 'camera' | 'album', step: Step) {
   const picture = await pickFile(source);
   state.isPicking = false;
   if (!picture || !step.isOnTop()) return;
-  const url = await stored(picture, step);
+  const url = await upload(picture, step);
   if (!url) return;
   const document = await read(url, step);
   if (document?.issue_country_code?.toUpperCase() !== 'NZL') return refuse(step);
@@ -78,7 +78,7 @@ async function fillFrom(source: 'camera' | 'album', step: Step) {
   step.pop();
 }
 
-async function stored(picture: Uint8Array, { load }: Step): Promise<string | null> {
+async function upload(picture: Uint8Array, { load }: Step): Promise<string | null> {
   const { data } = await load(async () => uploadPicWithData(await redrawn(picture)), 'toast');
   return data?.url ?? null;
 }
