@@ -1,20 +1,17 @@
 import type { CSSProperties } from 'preact';
 import { wordConnector } from '../../strings/language.ts';
 import { t } from '../../strings/text.ts';
-import type { Answer, AnswerKey, KeyOf } from '../model/answers.ts';
+import type { Answer, KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
   type CountryInfo,
   type FormDataString,
-  type InvestExp,
   type Option,
   option,
   sameOption,
-  serverOf,
 } from '../model/option-values.ts';
 import { upperCase } from './fields/typing.ts';
 import type {
-  FormItem,
   FormItemCheckBox,
   FormItemConfirmField,
   FormItemHint,
@@ -134,25 +131,6 @@ export function freeText(
 /** A text to read. */
 export const line = (label: string, value: string, extra: Extra<FormItemTextField> = {}) =>
   freeText(label, { name: label, value, enabled: false, ...extra });
-
-/** A question that is asked only on a condition. Otherwise its stored answer is cleared. */
-export const asked = (isAsked: boolean, item: FormItem & { key?: AnswerKey }): FormItem =>
-  isAsked ? item : { kind: 'unasked', ...(item.key && { key: item.key }) };
-
-/** Asks for a text while `other` is chosen, given by its position or server code. */
-export function otherText(
-  choiceKey: KeyOf<Exclude<Option, InvestExp> | number[]>,
-  other: unknown,
-  textKey: KeyOf<string>,
-  label: string,
-  rules: Parameters<typeof textItem>[2] = { required: true },
-): FormItem {
-  const answer = getFormField(choiceKey);
-  const isOther = Array.isArray(answer)
-    ? answer.includes(other as number)
-    : serverOf(answer) === other;
-  return asked(isOther, textItem(textKey, label, rules));
-}
 
 /** The keys of answers that are options. */
 export type ChoiceKey = KeyOf<Option>;

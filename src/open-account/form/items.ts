@@ -1,4 +1,5 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
+import type { Capability } from '../model/account-capability.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import type { FormDataString, IncomeSource, Option } from '../model/option-values.ts';
 import type { Validator } from './validators.ts';
@@ -158,8 +159,6 @@ export interface FormItemNameTypeField extends Item {
   textField: FormItemTextField;
   picker: FormItemNameTypePicker;
 }
-
-export type Capability = 'CASH' | 'MARGIN';
 
 export interface FormItemAccountTypePicker extends Input<string> {
   kind: 'accountTypePicker';

@@ -39,7 +39,8 @@ test.each<[string, Answers, object]>([
   [
     'a mainland card under the name of the register',
     {
-      ...{ license: 'QVTUVO', oversea1_id_number: '1', oversea1_issue_country: country('CHN') },
+      ...{ license: 'QVTUVO', oversea1_id_number: '1', country: country('CHN') },
+      oversea1_issue_country: country('CHN'),
       ...{ oversea1_id_type_model: type('national_ids') },
       ...{ oversea1_id_type_model2: type('passport_ids'), oversea1_id_number2: 'E2' },
     },

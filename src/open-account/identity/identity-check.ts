@@ -2,46 +2,22 @@ import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { getAge } from '../model/birthday.ts';
-import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
-import { isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
+import { isMainlandCard } from '../model/identity-rules.ts';
 import { isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { getAnswer, isAsked } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { checkBaseInfo } from '../service/identity-operations.ts';
+import { idNumber, idType, issuer } from '../submission/identity.ts';
 import { bindTypedEmail } from './bind-email.ts';
-
-/** The document of the application, in the server's terms. */
-function identityDocument() {
-  const idType = getFormField('oversea1_id_type_model')?.id_type ?? null;
-  if (isQVNZCountryChina())
-    return { idNo: getFormField('id_number'), idType: getFormField('id_type') ?? 'domestic_ids' };
-  if (isFromMyInfo())
-    return {
-      idNo: getFormField('my_info_id_card'),
-      idType: getFormField('my_info_id_type') ?? idType,
-    };
-  return {
-    idNo: getFormField('oversea1_id_number'),
-    idType: isMainlandCard() ? 'domestic_ids' : idType,
-  };
-}
-
-function secondDocument() {
-  const second = getFormField('oversea1_id_type_model2');
-  return (
-    second && {
-      idNo2: getFormField('oversea1_id_number2'),
-      idType2: second.id_type,
-      issueCountry2: codeOf('oversea1_issue_country'),
-    }
-  );
-}
 
 /** What the server has to know to say whether it would accept an application. */
 export const documentsToCheck = () => ({
-  ...identityDocument(),
-  ...{ idNo2: null, idType2: null, issueCountry2: null },
-  ...secondDocument(),
+  idNo: idNumber(),
+  idType: isMainlandCard() ? 'domestic_ids' : idType(),
+  idNo2: getAnswer('oversea1_id_number2'),
+  idType2: getAnswer('oversea1_id_type_model2')?.id_type ?? null,
+  issueCountry2: isAsked('oversea1_id_type_model2') ? issuer() : null,
   accountType: getFormField('open_account_type') || 'bs',
 });
 

@@ -1,4 +1,4 @@
-import { isQVNZ, isTUVO } from './license.ts';
+import { isQVHK, isQVNZ, isTUVO } from './license.ts';
 import { getFormField } from './oa-model.ts';
 
 type CountryField =
@@ -23,6 +23,9 @@ const all = (code: string, ...fields: CountryField[]) =>
 export const isQVNZCountryChina = () => isQVNZ() && all('CHN', 'country');
 /** QPNZ is another name of QVTUVO. */
 export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_issue_country');
-export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
+export const isCountryChinaLiveCanada = () => isQVNZCountryChina() && all('CAN', 'live_country');
 /** The country of birth doesn't count, whatever the name says. */
 export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');
+
+/** Residents of Hong Kong have steps of their own. */
+export const isHkResident = () => isQVHK() && all('HKG', 'live_country');

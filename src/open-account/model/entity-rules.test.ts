@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { shortBrandName } from '../../strings/text.ts';
-import { isOpenMarginable } from './account-type.ts';
+import { isOpenMarginable } from './account-capability.ts';
 import { updateAddressType } from './home-address.ts';
 import { updateLicense } from './license.ts';
 import { forgetForm, getFormField, saveFormField } from './oa-model.ts';

@@ -14,6 +14,13 @@ export const entityOf = (license: unknown): Entity | null =>
 /** The entity of the application, once it is known. */
 export const getEntity = () => entityOf(getFormField('license'));
 
+/** Until the entity is known, its applicants are taken for those of QVNZ. */
+const PRESUMED: Entity = 'QVNZ';
+
+/** What a table says of the application's entity. */
+export const ofEntity = <T>(table: Readonly<Record<Entity, T>>): T =>
+  table[getEntity() ?? PRESUMED];
+
 export const isQVHK = () => getEntity() === 'QVHK';
 export const isQVSG = () => getEntity() === 'QVSG';
 export const isQVAU = () => getEntity() === 'QVAU';

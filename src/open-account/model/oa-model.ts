@@ -4,7 +4,6 @@ import { isObject, type Reader } from '../../platform/record.ts';
 import { type Answer, type AnswerKey, answers } from './answers.ts';
 import { dependents, recognisedFor } from './dependents.ts';
 import { type CountryInfo, serverOf } from './option-values.ts';
-import { questionnaireAnswer } from './options/questionnaire.ts';
 import { session } from './session.ts';
 import { resetSharedState } from './shared-state.ts';
 
@@ -153,7 +152,6 @@ export function fillGaps(kept: Record<string, unknown>) {
     }
     takenOver.value++;
   });
-  session.questionnaireAnswer ??= questionnaireAnswer(getFormField);
 }
 
 /** Clears the store for another run of the flow. The saved text stays. */

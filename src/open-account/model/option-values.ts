@@ -181,6 +181,7 @@ export const isSelfEmp = statusIs(7);
 export const worksInCompany = statusIs(0, 1);
 
 /** Choices that ask for a text. */
+export const OTHER_STATUS = 100;
 export const OTHER_CAREER = -1;
 export const OTHER_BUSINESS = 30;
 export const OTHER_INCOME = 10;
@@ -195,10 +196,6 @@ export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expi
 export const hasAddress = (type: Maybe<OverseaIdTypeModel>) => type?.has_address !== 0;
 export const isPassport = (idType: Maybe<string>) => !!idType?.includes('passport_');
 export const isDriver = (idType: Maybe<string>) => !!idType?.includes('driving_');
-
-/** Values of "account_capability". */
-export const isCASH = (capability: unknown) => capability === 'CASH';
-export const isMARGIN = (capability: unknown) => capability === 'MARGIN';
 
 /** A list without its null elements. */
 export const present =

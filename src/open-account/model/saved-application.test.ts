@@ -6,8 +6,8 @@ import { simulatedHost } from '../../platform/simulated-host.ts';
 import { type Answers, fillForm } from '../testing/fill-form.ts';
 import { forgetForm, getFormField, presume, saveFormField, saveTempDataField } from './oa-model.ts';
 import { type CountryInfo, option, sameOption } from './option-values.ts';
+import { questionnaireAnswer } from './options/questionnaire.ts';
 import { initOaFormMap, restoreForm, saveFormMapToFile, saveSoon } from './saved-application.ts';
-import { session } from './session.ts';
 
 const KEY = 'KEY_OA_FORM_MAP';
 const china: CountryInfo = {
@@ -92,7 +92,7 @@ test('a professional user stays one after a restart', async () => {
   saveFormField('non_pro_self_cerf_ques2', 1);
   saveFormField('non_pro_self_cerf_ques7', 0);
   await restart();
-  expect(session.questionnaireAnswer).toBe('1,7');
+  expect(questionnaireAnswer(getFormField)).toBe('1,7');
 });
 
 test('what cannot be read at first is read before anything is written over it', async () => {

@@ -49,6 +49,4 @@ export const session = sharedState(() => ({
   barTitle: 'oaNavTitle' as TextKey,
   /** When the current step was shown, in milliseconds. */
   pageStartTime: 0,
-  /** The answers of the questionnaire for professional users, as they are sent. */
-  questionnaireAnswer: null as string | null,
 }));

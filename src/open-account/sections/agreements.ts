@@ -3,6 +3,7 @@ import { openWeb } from '../../common/open-web.ts';
 import type { StackEntry } from '../flow/stack.ts';
 import { linkRow } from '../form/builders.ts';
 import { getRegularTextStyle } from '../form/text-styles.ts';
+import { accountCapability } from '../model/account-capability.ts';
 import { isQVNZCountryChina } from '../model/country-rules.ts';
 import { isQVAU } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
@@ -22,7 +23,7 @@ export async function loadAgreements(step: Pick<StackEntry, 'load'>) {
   const ask = (products: string) =>
     getAgreementInfo(
       getFormField('open_account_type'),
-      getFormField('account_capability'),
+      accountCapability(),
       products,
       getFormField('license'),
     );

@@ -3,13 +3,13 @@ import { closeAndRemember, leaveFlow, settleApplication } from '../flow/leave.ts
 import type { StackEntry } from '../flow/stack.ts';
 import { isPhoneVerified, nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isIbAccount } from '../model/account-type.ts';
+import { isHkResident } from '../model/country-rules.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
-import { isHkApplication } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
 
@@ -34,7 +34,7 @@ export async function openNextMissing(step: StackEntry, { showsFace = endsInFace
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
   // only residents of Hong Kong can correct what was sent
-  if (next) return isQVHK() && !isHkApplication() ? step.replace(next) : step.push(next);
+  if (next) return isQVHK() && !isHkResident() ? step.replace(next) : step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   if (isPhoneVerified() || isFaceVerified()) return closeAndRemember();
   settleApplication();

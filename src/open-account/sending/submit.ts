@@ -5,7 +5,7 @@ import { leaveFlow, settleApplication } from '../flow/leave.ts';
 import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { documentsToCheck } from '../identity/identity-check.ts';
 import type { Answer } from '../model/answers.ts';
-import { isQVNZCountryChina } from '../model/country-rules.ts';
+import { isHkResident, isQVNZCountryChina } from '../model/country-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { isHavePhoneInfo } from '../model/loaded/user-info-model.ts';
@@ -19,11 +19,7 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { checkBaseInfo } from '../service/identity-operations.ts';
-import {
-  applicationBody,
-  hasMyInfoAddress,
-  isHkApplication,
-} from '../submission/application-body.ts';
+import { applicationBody, hasMyInfoAddress } from '../submission/application-body.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { collectWhatIsMissing } from './after-submission.ts';
 import { waitForReview } from './review.ts';
@@ -100,7 +96,7 @@ function accepted(customerId: string | null) {
   if (customerId) saveFormField('may_be_sent', null);
   saveFormMapToFile();
   const here = topStep();
-  if (isHkApplication()) {
+  if (isHkResident()) {
     session.isContinueStatus = true;
     // the phone is known now; the steps below stay open for corrections
     if (here?.page === 'OaVerifyPhonePage') here.pop();

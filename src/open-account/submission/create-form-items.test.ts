@@ -58,6 +58,7 @@ const newZealander = {
   regulatory_members: false,
   regulatory_members_name: 'My brother',
   account_capability: 'CASH',
+  non_pro_self_cerf_ques2: 0,
   invest_target_enum_values: [1, 2],
   open_account_purpose_enum_values: [1, -1],
   open_account_purpose_other: 'Curiosity',
@@ -73,7 +74,6 @@ const newZealander = {
 
 beforeEach(() => {
   forgetForm();
-  session.questionnaireAnswer = '2';
   const product = { name: '', products: [], is_disable: false };
   session.tradeProducts = [
     { ...product, perm_fields: ['stk_perm'] },
@@ -243,8 +243,8 @@ const cases: Record<string, [answers: object, sent: object]> = {
     },
     {
       file_no: 'F1',
-      additional_source_income: '1:60,10:40',
-      source_type_desc_other: 'Rent',
+      additional_source_income: '',
+      source_type_desc_other: undefined,
       regulatory_prescribed: 'NZX',
       regulatory_members: undefined,
       job: undefined,
@@ -317,6 +317,8 @@ const cases: Record<string, [answers: object, sent: object]> = {
       ...from('BRA'),
       ...status(5),
       license: 'QVLX',
+      oversea1_id_type_model: { ...idType('national_ids'), has_address: 1 },
+      home_address_type: 'SIMPLE2',
       tax_number_switch: false,
       tax_number: '7',
       employment_income_source: [income(1, -1), income(10, -1, 'Rent')],

@@ -1,105 +1,128 @@
-import type { KeyOf } from '../model/answers.ts';
-import { codeOf } from '../model/country-rules.ts';
-import { isQVAU, isQVLX, isQVNZ, isQVSG, isTUVO } from '../model/license.ts';
+import { accountCapability } from '../model/account-capability.ts';
+import { isIbAccount } from '../model/account-type.ts';
+import { isQVAU, isQVSG } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import type { FormDataString } from '../model/option-values.ts';
-import { getOaPurpose } from '../model/options/purpose-options.ts';
-import { session } from '../model/session.ts';
-import { type Applicant, joined, readApplicant, server, when } from './applicant.ts';
-import { addServerParam, isSupportComplianceInquiry } from './compliance-submission.ts';
+import { hasJob } from '../model/option-values.ts';
+import { getFundTradeList } from '../model/options/purpose-options.ts';
+import { questionnaireAnswer } from '../model/options/questionnaire.ts';
+import { asks, getAnswer } from '../model/questions.ts';
+import { addServerParam } from './compliance-submission.ts';
 import { customerAccountReview } from './customer-account-review.ts';
 import { regulatory, tax } from './declarations.ts';
 import { homeAddress } from './home-address.ts';
-import { identityDocument, names, sameAddress } from './identity.ts';
+import { identityDocument, issuer } from './identity.ts';
+import { answersTo, ifAnswered, type Row, type ServerRecord, sent } from './rows.ts';
 import { tradePermissions } from './trade-permissions.ts';
-import { work } from './work.ts';
+import { employment } from './work.ts';
 
-/**
- * The body of all applications but those of Hong Kong residents. Keys without a condition are always
- * sent, unanswered ones as null.
- */
-export function createFormItems(): Record<string, unknown> {
-  const applicant = readApplicant();
-  const { isMyInfo, isIb, issueCountry } = applicant;
-  const body = {
-    country: codeOf('country'),
-    legal_residence_country: codeOf('live_country'),
-    ...when(getFormField('born_country'), () => ({
-      born_country: getFormField('born_country')?.country_code,
-    })),
-    tax_residence_country: codeOf('tax_country'),
-    issue_country: issueCountry,
-    legal_residence_country_description: getFormField('tel_code_explain'),
-    account_type: getFormField('open_account_type'),
-    license: getFormField('license'),
-    ...names(applicant),
-    ...identityDocument(applicant),
-    ...sameAddress(applicant),
-    ...when(isIb, () => ({
-      marital_status: server('marital_status') ?? '0',
-      family_member: server('family_member') ?? '0',
-    })),
-    ...work(applicant),
-    ...tax(applicant),
+/** The code of the band that counts for an amount without an answer. */
+const MIDDLE = 3;
+
+/** Applicants for an "ib" account who run a business name their profession, but the server doesn't take it. */
+const ofEmployees = (row: Row): Row => ({
+  ...row,
+  send: answer => (hasJob(getFormField('employment_status')) ? row.send(answer) : undefined),
+});
+
+const ascending = (codes: readonly number[]) => [...new Set(codes)].sort((a, b) => a - b).join(',');
+
+/** The answers of everybody but residents of Hong Kong, each with its key in the server's record. */
+const rows: readonly Row[] = [
+  sent('country', 'country'),
+  sent('legal_residence_country', 'live_country'),
+  ifAnswered('born_country', 'born_country'),
+  sent('tax_residence_country', 'tax_country'),
+  sent('legal_residence_country_description', 'tel_code_explain'),
+  sent('account_type', 'open_account_type'),
+  sent('license', 'license'),
+
+  sent('real_name', 'my_info_name'),
+  sent('real_name_en', 'my_info_name'),
+  sent('real_name', 'chinese_name'),
+  // in Chinese names, "first" is the surname
+  sent('last_name', 'chinese_first_name'),
+  sent('first_name', 'chinese_last_name'),
+  sent('first_name', 'oversea1_first_name'),
+  ifAnswered('middle_initial', 'oversea1_middle_name'),
+  sent('last_name', 'oversea1_last_name'),
+
+  sent('id_version', 'oversea1_id_version'),
+  sent('id_state', 'oversea1_id_issue_state'),
+  sent('driving_number', 'oversea1_id_driving_number'),
+  sent('id_type2', 'oversea1_id_type_model2'),
+  sent('id_no2', 'oversea1_id_number2'),
+  { server: 'issue_country2', field: 'oversea1_id_number2', send: issuer },
+  ifAnswered('file_no', 'oa_form_file_no'),
+  sent('marital_status', 'marital_status', '0'),
+  sent('family_member', 'family_member', '0'),
+
+  ifAnswered('job', 'employment_status'),
+  sent('business', 'employment_business'),
+  sent('business_other', 'employment_business_other'),
+  sent('business_description', 'employment_business_desc'),
+  ofEmployees(sent('career', 'employment_career')),
+  ofEmployees(sent('career_other', 'employment_career_other')),
+  sent('company', 'employment_cpy_name'),
+  sent('work_country', 'employment_cpy_country'),
+
+  sent('net_current_assets', 'net_current_asset', MIDDLE),
+  sent('net_assets', 'net_asset', MIDDLE),
+  sent('total_assets', 'total_asset', MIDDLE),
+  sent('net_year_income', 'net_annual_income', MIDDLE),
+  sent('expected_deposit_amount', 'expected_deposit', MIDDLE),
+  {
+    server: 'expected_deposit_frequency',
+    field: 'expected_deposit_freq_enum_values',
+    send: chosen => (chosen as number[] | null)?.[0] ?? 0,
+  },
+  sent('open_account_purpose', 'open_account_purpose_enum_values'),
+  sent('open_account_purpose_other', 'open_account_purpose_other'),
+  sent('invest_target', 'invest_target_enum_values', ''),
+  {
+    server: 'wealth_source',
+    field: 'employment_wealth_source',
+    send: sources => ascending((sources ?? []) as number[]),
+  },
+  {
+    server: 'wealth_source',
+    field: 'open_account_fund_trade_indexes',
+    send(places) {
+      const funds = getFundTradeList();
+      return ascending(((places ?? []) as number[]).map(place => Number(funds[place]?.server)));
+    },
+  },
+  sent('wealth_source', 'source_wealth_enum_values', ''),
+  sent('wealth_source_other', 'source_wealth1_other'),
+];
+
+/** The body of all applications but those of residents of Hong Kong. */
+export function createFormItems(): ServerRecord {
+  const body: ServerRecord = {
+    ...(isIbAccount() && expectedOfIb()),
+    ...identityDocument(),
+    ...answersTo(rows),
+    ...employment(),
+    ...tax(),
     ...regulatory(),
-    ...homeAddress(applicant),
-    ...when(isIb, () => ({ base_currency: 'USD' })),
-    account_capabilities: getFormField('account_capability'),
-    // QVAU has another declaration, among its agreements
-    questionnaire_answer: isQVAU() ? null : session.questionnaireAnswer,
-    use_singpass: isMyInfo,
-    ...purposes(applicant),
-    ...assets(applicant),
-    ...when(isQVSG(), () => ({ regulatory_car: customerAccountReview() })),
-    multi_area: 0,
-    use_flutter: 1,
-    agreement_ids: getFormField('agreement_ids'),
-    flow: 'v2',
+    ...homeAddress(),
+    account_capabilities: accountCapability(),
+    questionnaire_answer: asks('professional use of market data')
+      ? questionnaireAnswer(getFormField)
+      : null,
+    ...(isQVSG() && { regulatory_car: customerAccountReview() }),
+    agreement_ids: getAnswer('agreement_ids'),
     ...tradePermissions(),
-    ...when(isTUVO() && issueCountry === 'IND' && getFormField('oa_form_file_no'), () => ({
-      file_no: getFormField('oa_form_file_no'),
-    })),
+    ...{ multi_area: 0, use_flutter: 1, flow: 'v2' },
   };
   const inquiry = getFormField('compliance_inquiry');
-  if (inquiry && isSupportComplianceInquiry()) addServerParam(inquiry, body);
+  if (inquiry) addServerParam(inquiry, body);
   return body;
 }
 
-function purposes({ isBs }: Applicant) {
-  const chosen = isQVSG() ? null : getFormField('open_account_purpose_enum_values');
-  const isOther = chosen?.includes(getOaPurpose().at(-1)?.server ?? Number.NaN);
-  return {
-    ...when(!isQVAU() && !isTUVO(), () => ({ invest_target: joined('invest_target_enum_values') })),
-    ...when(isBs && !isQVSG() && !isQVLX(), () => ({
-      open_account_purpose: chosen?.join(',') ?? null,
-    })),
-    ...when(isBs && isOther, () => ({
-      open_account_purpose_other: getFormField('open_account_purpose_other'),
-    })),
-  };
-}
-
-/** The code of a band; the middle one by default. */
-const band = (key: KeyOf<FormDataString>) => server(key) ?? 3;
-
-function assets({ isBs, isIb }: Applicant) {
-  const wealth = getFormField('source_wealth_enum_values');
-  return {
-    ...when(!isQVSG() && !isQVAU() && !isQVLX(), () => ({ net_assets: band('net_asset') })),
-    ...when(isIb, () => ({ net_current_assets: band('net_current_asset') })),
-    ...when(isBs && !isQVSG() && !isQVLX(), () => ({
-      expected_deposit_amount: band('expected_deposit'),
-    })),
-    ...when(isBs && (isQVNZ() || isTUVO()), () => ({
-      expected_deposit_frequency: getFormField('expected_deposit_freq_enum_values')?.[0] ?? 0,
-    })),
-    ...when(isIb || isQVSG() || isQVLX(), () => ({ total_assets: band('total_asset') })),
-    net_year_income: band('net_annual_income'),
-    ...when(isQVSG() || isQVLX(), () => ({
-      wealth_source: wealth?.join(',') ?? '',
-      ...when(wealth?.includes(107), () => ({
-        wealth_source_other: getFormField('source_wealth1_other'),
-      })),
-    })),
-  };
-}
+/** What the server expects of every "ib" account, asked or not. */
+const expectedOfIb = (): ServerRecord => ({
+  ...{ base_currency: 'USD', marital_status: '0', family_member: '0' },
+  net_current_assets: MIDDLE,
+  total_assets: MIDDLE,
+  ...(asks('purpose') && !isQVAU() && { net_assets: MIDDLE }),
+});

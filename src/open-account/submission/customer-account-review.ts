@@ -1,7 +1,7 @@
 import type { KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { tradedProducts } from '../model/trade-products.ts';
-import { server } from './applicant.ts';
+import { inServerTerms } from './rows.ts';
 
 /** The ticked positions as the server counts them: from 1, in the third question from 11. */
 export function getCarValue(key: KeyOf<number[]>, ticked = getFormField(key)): string {
@@ -26,7 +26,9 @@ export function customerAccountReview() {
     B1: choices(getCarValue('regulatory_car_b1'), {
       college: getFormField('regulatory_car_b1_college'),
     }),
-    B2: choices(getCarValue('regulatory_car_b2'), { year: server('regulatory_car_b2_year') }),
+    B2: choices(getCarValue('regulatory_car_b2'), {
+      year: inServerTerms(getFormField('regulatory_car_b2_year')),
+    }),
     C: choices(getCarValue('regulatory_car_c'), {
       company: getFormField('regulatory_car_c_company'),
     }),

@@ -1,21 +1,15 @@
 import { type TextKey, t } from '../../strings/text.ts';
+import { accountCapability } from '../model/account-capability.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { getBirthday } from '../model/birthday.ts';
 import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
 import * as options from '../model/options/hk-options.ts';
-
-export type ServerRecord = Record<string, unknown>;
+import { ifAnswered, type Row, type ServerRecord, sent } from './rows.ts';
 
 /** Connects an answer with a key of the Hong Kong server's record, in both directions. */
-export interface HkRow {
-  server: string;
-  field: AnswerKey;
-  /** Undefined leaves the key out. */
-  send: (answer: unknown) => unknown;
+export interface HkRow extends Row {
   /** Undefined leaves the field as it is. Without `restore` the key isn't restored. */
   restore?: (value: unknown, record: ServerRecord) => unknown;
-  /** The employment statuses that are asked; all by default. */
-  jobs?: number[];
   /** The text explains another answer. A correction that removes that answer sends the text empty. */
   isTakenBack?: true;
 }
@@ -25,49 +19,21 @@ export const missing = (label: TextKey) => new Error(t('oaPleaseSelect', t(label
 
 const filled = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Sent as it is, and not restored. */
-const sentOnly = (server: string, field: AnswerKey): HkRow => ({
-  server,
-  field,
-  send: value => value,
-});
-/** Always sent with the same value. */
-const fixed = (field: AnswerKey, value: string): HkRow => ({
-  ...sentOnly(field, field),
-  send: () => value,
-});
-
 /** A text that is sent and restored as it is. */
 const same = (server: string, field: AnswerKey): HkRow => ({
-  ...sentOnly(server, field),
+  ...sent(server, field),
   restore: value => (typeof value === 'string' ? value : null),
 });
 
-/** A text that only some employment statuses are asked for. */
-const asked = (server: string, field: AnswerKey, jobs: number[]): HkRow => ({
-  ...sentOnly(server, field),
-  restore: filled,
-  jobs,
-  isTakenBack: true,
-});
-
-/** A text that explains a choice. */
+/** A text that explains another answer. */
 const explained = (server: string, field: AnswerKey): HkRow => ({
-  server,
-  field,
-  send: text => text ?? undefined,
+  ...ifAnswered(server, field),
   restore: filled,
   isTakenBack: true,
 });
 
 type Choice = Exclude<Option, { tradeYears: unknown }>;
 const chosenCode = (answer: unknown) => serverOf(answer as Choice | null);
-
-const optionalChoice = (server: string, field: AnswerKey): HkRow => ({
-  server,
-  field,
-  send: answer => chosenCode(answer) ?? undefined,
-});
 
 const required = (server: string, field: AnswerKey, label: TextKey): HkRow => ({
   server,
@@ -104,23 +70,17 @@ const ticks = (server: string, field: AnswerKey, list: () => FormDataString[]): 
   },
 });
 
-const EMPLOYED = 0;
-const PIONEER = 1;
-const SELF_EMPLOYED = 7;
-const WORKING = [EMPLOYED, PIONEER, SELF_EMPLOYED];
-
 /** In the order in which they are sent. */
 export const hkRows = {
   applicant: [
     required('country', 'country', 'oaCountry'),
     required('legal_residence_country', 'live_country', 'oaLiveCountry'),
-    optionalChoice('born_country', 'born_country'),
+    ifAnswered('born_country', 'born_country'),
     required('tax_residence_country', 'tax_country', 'oaTaxCountry'),
     required('issue_country', 'oversea1_issue_country', 'oaIssueCountry'),
-    sentOnly('legal_residence_country_description', 'tel_code_explain'),
-    sentOnly('account_type', 'open_account_type'),
-    sentOnly('license', 'license'),
-    fixed('name_type', 'CHN'),
+    sent('legal_residence_country_description', 'tel_code_explain'),
+    sent('account_type', 'open_account_type'),
+    sent('license', 'license'),
     same('real_name', 'chinese_name'),
     same('last_name', 'chinese_first_name'),
     same('first_name', 'chinese_last_name'),
@@ -132,7 +92,6 @@ export const hkRows = {
     },
     choice('gender', 'oversea1_gender', options.genderList, 'oaGender'),
 
-    fixed('home_address_type', 'HKG'),
     {
       ...required('home_district', 'home_district', 'area'),
       restore: abbr => filled(abbr) && { name: '', abbr },
@@ -146,29 +105,22 @@ export const hkRows = {
     choice('job', 'employment_status', options.empStatusArray, 'oaHkJobInfoEmploymentStatus'),
     explained('job_other', 'employment_status_other'),
     {
-      ...optionalChoice('business', 'employment_business'),
+      ...ifAnswered('business', 'employment_business'),
       // its name comes with the list of industries
       restore: code => (filled(`${code ?? ''}`) ? { code: Number(code), name: null } : undefined),
-      jobs: WORKING,
     },
-    { ...explained('business_other', 'employment_business_other'), jobs: WORKING },
-    {
-      ...choice(
-        'career',
-        'employment_career',
-        ({ job }) => options.careerList(job as number),
-        'oaHkJobInfoPosition',
-      ),
-      jobs: [EMPLOYED],
-    },
-    asked('company', 'employment_cpy_name', [EMPLOYED, PIONEER]),
-    {
-      ...asked('work_address', 'work_detail', [EMPLOYED, PIONEER]),
-      restore: (text, { job }) => (job === EMPLOYED || job === PIONEER ? filled(text) : undefined),
-    },
-    asked('business_description', 'employment_business_desc', [SELF_EMPLOYED]),
-    sentOnly('account_capabilities', 'account_capability'),
-    sentOnly('agreement_ids', 'agreement_ids'),
+    explained('business_other', 'employment_business_other'),
+    choice(
+      'career',
+      'employment_career',
+      ({ job }) => options.careerList(job as number),
+      'oaHkJobInfoPosition',
+    ),
+    explained('company', 'employment_cpy_name'),
+    explained('work_address', 'work_detail'),
+    explained('business_description', 'employment_business_desc'),
+    { server: 'account_capabilities', field: 'account_capability', send: accountCapability },
+    sent('agreement_ids', 'agreement_ids'),
   ],
 
   education: [

@@ -7,7 +7,8 @@ import { disclosures } from '../model/options/disclosures.ts';
 import { incomeSourceList, tradeYears } from '../model/options/hk-options.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { noTaxReasonOf, OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
-import { hkRows, type ServerRecord } from './hk-record.ts';
+import { type HkRow, hkRows } from './hk-record.ts';
+import type { ServerRecord } from './rows.ts';
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : null);
 
@@ -79,7 +80,7 @@ function restoreProducts(record: ServerRecord) {
 
 /** Fills the form from the Hong Kong server's record. What is broken in it stays unset. */
 export function saveLocalFormFieldData(record: ServerRecord) {
-  for (const { server, field, restore } of Object.values(hkRows).flat()) {
+  for (const { server, field, restore } of Object.values<HkRow[]>(hkRows).flat()) {
     const answer = restore?.(record[server], record);
     if (answer !== undefined) restoreFormField(field, answer as never);
   }

@@ -1,4 +1,5 @@
 import { type TextKey, t } from '../../strings/text.ts';
+import { accountCapability, isMargin } from '../model/account-capability.ts';
 import { codeOf } from '../model/country-rules.ts';
 import {
   isResidencePermit,
@@ -9,15 +10,18 @@ import {
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { isMARGIN, isPassport, noJob, OTHER_INCOME, serverOf } from '../model/option-values.ts';
+import { isPassport, serverOf } from '../model/option-values.ts';
 import { disclosures } from '../model/options/disclosures.ts';
 import { productExperience } from '../model/options/product-experience.ts';
+import { isAsked } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../model/tax-fields.ts';
 import { isGranted, offeredGroups, wasAppliedFor } from '../model/trade-products.ts';
-import { type HkRow, hkRows, missing, type ServerRecord } from './hk-record.ts';
+import { type HkRow, hkRows, missing } from './hk-record.ts';
+import { answersTo, type ServerRecord } from './rows.ts';
+import { incomeSources } from './work.ts';
 
 function needed<T>(answer: T | null | undefined, label: TextKey): T {
   if (answer == null) throw missing(label);
@@ -27,22 +31,6 @@ function needed<T>(answer: T | null | undefined, label: TextKey): T {
 /** The server keeps its number if none was typed: what the form shows of it is masked. */
 const typedNumber = (number: string | null, maskedKey: Parameters<typeof isMasked>[1]) =>
   number && !isMasked(number, maskedKey) ? number : undefined;
-
-function answersTo(rows: HkRow[]): ServerRecord {
-  const job = getFormField('employment_status')?.server ?? -1;
-  return Object.fromEntries(
-    rows
-      .filter(({ jobs }) => !jobs || jobs.includes(job))
-      .map(({ server, field, send }) => [server, send(getFormField(field))]),
-  );
-}
-
-function incomeWithoutJob(): ServerRecord {
-  const sources = getFormField('employment_income_source') ?? [];
-  const parts = sources.map(({ index, percent }) => `${index ?? 0}:${percent}`);
-  const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
-  return { additional_source_income: parts.join(','), source_type_desc_other: other?.description };
-}
 
 /** The pictures of documents that weren't put off until after the submission. */
 const uploadedDocuments = (idType: string | null | undefined): ServerRecord => ({
@@ -145,8 +133,7 @@ export function crsPreview(): ServerRecord {
 /** Products of the submitted application that the other kind of account, cash or margin, doesn't offer. */
 function lostProducts(): ServerRecord {
   const { data } = customerInfo;
-  if (!session.isContinueStatus || getFormField('account_capability') === data.account_capabilities)
-    return {};
+  if (!session.isContinueStatus || accountCapability() === data.account_capabilities) return {};
   const offered = session.tradeProducts.flatMap(({ perm_fields }) => perm_fields);
   const lost = Object.keys(data).filter(
     key => key.endsWith('_perm') && data[key] === 1 && !offered.includes(key),
@@ -167,8 +154,7 @@ function tradingPermissions(): ServerRecord {
 }
 
 function hkDisclosureData(): ServerRecord {
-  const isMargin = isMARGIN(getFormField('account_capability'));
-  const asked = disclosures.filter(({ marginOnly }) => isMargin || !marginOnly);
+  const asked = disclosures.filter(({ marginOnly }) => isMargin() || !marginOnly);
   return Object.fromEntries(
     asked.map(({ letter, field, detailsWhen, details }) => {
       const positions = needed(getFormField(field), 'oaHkComplianceDisclosure');
@@ -188,11 +174,12 @@ export function hkSubmitData({ isModify = false } = {}): ServerRecord {
   const idType = getFormField('oversea1_id_type_model')?.id_type;
   const taxResidences = otherTaxResidences();
   const answers: ServerRecord = {
+    ...{ name_type: 'CHN', home_address_type: 'HKG' },
     ...answersTo(hkRows.applicant),
     ...(isModify
       ? { legal_residence_country_description: getFormField('tel_code_explain') ?? undefined }
       : uploadedDocuments(idType)),
-    ...(noJob(getFormField('employment_status')) && incomeWithoutJob()),
+    ...(isAsked('employment_income_source') && incomeSources()),
     ...identityDocument(idType),
     ...mainTaxResidence(),
     ...(isResidencePermit(idType) && travelDocument()),

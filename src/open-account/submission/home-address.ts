@@ -1,111 +1,110 @@
-import { codeOf } from '../model/country-rules.ts';
+import type { KeyOf } from '../model/answers.ts';
+import { codeOf, isFourCountryChina, isHkResident } from '../model/country-rules.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
-import { getChineseHomeAddress, getChineseHomeAddressDetail } from '../model/home-address.ts';
-import { isQVHK } from '../model/license.ts';
+import { isFromMyInfo } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { display } from '../model/option-values.ts';
+import { display, type FormDataString } from '../model/option-values.ts';
+import { getAnswer } from '../model/questions.ts';
 import { session } from '../model/session.ts';
-import { type Applicant, server, when } from './applicant.ts';
+import { idType } from './identity.ts';
+import { answersTo, flag, ifAnswered, type Row, type ServerRecord } from './rows.ts';
 
-interface Parts {
-  state?: string | null;
-  city?: string | null;
-  district?: string | null;
-  detail?: string | null;
-  postcode?: string | null;
-  street?: ReturnType<typeof streetOf>;
+/** An address in mainland China. Its area is stored as "province city district"; any other text is unusable. */
+function mainland(area: KeyOf<FormDataString>, detail: KeyOf<string>): Row[] {
+  const part = (server: string, place: number): Row => ({
+    server,
+    field: area,
+    send(answer) {
+      const parts = display(answer as FormDataString | null).split(' ');
+      return parts.length === 3 ? parts[place] : undefined;
+    },
+  });
+  return [
+    part('home_state', 0),
+    part('home_city', 1),
+    part('home_district', 2),
+    ifAnswered('home_detail', detail),
+  ];
 }
 
-/** Splits "province city district". Any other text is unusable. */
-function mainland(address: string, detail: string | null): Parts {
-  const parts = address.split(' ');
-  const [state, city, district] = parts.length === 3 ? parts : [];
-  return { state, city, district, detail } as Parts;
+const rows: readonly Row[] = [
+  ...mainland('chinese_home_address', 'chinese_home_address_detail'),
+  ...mainland('chinese_home_address1', 'chinese_home_address_detail1'),
+  ...mainland('oversea2_cn_address', 'oversea2_cn_address_detail'),
+
+  ifAnswered('home_state', 'oversea2_state'),
+  ifAnswered('home_city', 'oversea2_city'),
+  ifAnswered('home_detail', 'oversea2_address_detail'),
+  ifAnswered('home_postal', 'oversea2_zip_code'),
+
+  ifAnswered('home_detail', 'my_info_detail'),
+  ifAnswered('home_postal', 'my_info_zip_code'),
+
+  ifAnswered('home_unit_number', 'oversea2_aus_address_no'),
+  ifAnswered('home_street_number', 'oversea2_aus_street_no'),
+  ifAnswered('home_street_name', 'oversea2_aus_street'),
+  ifAnswered('home_street_type', 'oversea2_aus_street_type'),
+  ifAnswered('home_city', 'oversea2_aus_district'),
+  ifAnswered('home_state_code', 'oversea2_aus_state'),
+  ifAnswered('home_postal', 'oversea2_aus_zip_code'),
+
+  ifAnswered('home_unit_number', 'oversea2_nzl_address_no'),
+  ifAnswered('home_street_number', 'oversea2_nzl_street_no'),
+  ifAnswered('home_street_name', 'oversea2_nzl_street'),
+  ifAnswered('home_street_type', 'oversea2_nzl_street_type'),
+  ifAnswered('home_district', 'oversea2_nzl_suburb'),
+  ifAnswered('home_city', 'oversea2_nzl_city'),
+  ifAnswered('home_postal', 'oversea2_nzl_zip_code'),
+];
+
+/** Whoever types the address because MyInfo has none, or none of a pass holder, lives in Singapore. */
+function regionInMyInfo(): ServerRecord {
+  const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
+  return {
+    home_state: (isTyped ? 'Singapore' : getFormField('my_info_state')) ?? undefined,
+    home_city: (isTyped ? 'Singapore' : getFormField('my_info_city')) ?? undefined,
+  };
 }
 
-/** Australia and New Zealand give the street in its parts. */
-const streetOf = (country: 'aus' | 'nzl', type: unknown, stateCode: unknown = null) => ({
-  home_state_code: stateCode,
-  home_street_type: type,
-  home_street_name: getFormField(`oversea2_${country}_street`),
-  home_street_number: getFormField(`oversea2_${country}_street_no`),
-  home_unit_number: getFormField(`oversea2_${country}_address_no`),
+const hasDistricts = () => ['CHN', 'NZL'].includes(codeOf('live_country') ?? '');
+
+export const homeAddress = (): ServerRecord => ({
+  home_address_type: getFormField('home_address_type'),
+  ...(hasDistricts() && { home_district: '' }),
+  ...(isFromMyInfo() && regionInMyInfo()),
+  ...answersTo(rows),
+  ...sameAddress(),
 });
 
-/** The home address. The tax forms show it, and the submission sends the same. */
-function partsOf({ isMainland, isFourCountryChina, isMyInfo, addressType }: Applicant): Parts {
-  if (isMainland && isFourCountryChina)
-    return mainland(getChineseHomeAddress(), getChineseHomeAddressDetail());
-  if (isMyInfo) {
-    const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
-    return {
-      state: isTyped ? 'Singapore' : getFormField('my_info_state'),
-      city: isTyped ? 'Singapore' : getFormField('my_info_city'),
-      detail: getFormField('my_info_detail'),
-      postcode: getFormField('my_info_zip_code'),
-    };
-  }
-  switch (addressType) {
-    case 'CHN':
-      return {
-        ...mainland(
-          display(getFormField('oversea2_cn_address')),
-          getFormField('oversea2_cn_address_detail'),
-        ),
-        postcode: getFormField('oversea2_zip_code'),
-      };
-    case 'AUS':
-      return {
-        city: getFormField('oversea2_aus_district'),
-        postcode: getFormField('oversea2_aus_zip_code'),
-        street: streetOf('aus', server('oversea2_aus_street_type'), server('oversea2_aus_state')),
-      };
-    case 'NZL':
-      return {
-        city: getFormField('oversea2_nzl_city'),
-        district: getFormField('oversea2_nzl_suburb'),
-        postcode: getFormField('oversea2_nzl_zip_code'),
-        street: streetOf('nzl', getFormField('oversea2_nzl_street_type')),
-      };
-    default:
-      return {
-        state: getFormField('oversea2_state'),
-        city: getFormField('oversea2_city'),
-        detail: getFormField('oversea2_address_detail'),
-        postcode: getFormField('oversea2_zip_code'),
-      };
-  }
-}
-
-export function homeAddress(applicant: Applicant) {
-  const { livesInChina, livesInNewZealand, addressType } = applicant;
-  const { state, city, district, detail, postcode, street = {} } = partsOf(applicant);
+/** Whether the home address is the one on the identity document. */
+function sameAddress(): ServerRecord {
+  const isElsewhere = getAnswer('chinese_home_address_no_same_id_card') === true;
+  const isSame = getAnswer('oversea2_sg_address_same_as_id_card');
   return {
-    home_address_type: addressType,
-    ...when(state, () => ({ home_state: state })),
-    ...when(city, () => ({ home_city: city })),
-    ...when(livesInChina || livesInNewZealand, () => ({ home_district: district ?? '' })),
-    ...when(detail, () => ({ home_detail: detail })),
-    ...when(postcode != null, () => ({ home_postal: postcode })),
-    ...Object.fromEntries(Object.entries(street).filter(([, value]) => value !== null)),
+    ...(isFourCountryChina() && {
+      same_residence_addr: flag(idType() === 'domestic_ids' && !isElsewhere),
+    }),
+    ...(isSame !== null && { same_residence_addr: flag(isSame) }),
   };
 }
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** The home address to read: the part of the country, and the rest. */
-export function writtenAddress(applicant: Applicant): [region: string, detail: string] {
-  if (isQVHK() && codeOf('live_country') === 'HKG') return ['', combinedHomeDetail()];
-  const { state, city, district, detail, street } = partsOf(applicant);
-  const stateName = street?.home_state_code ? display(getFormField('oversea2_aus_state')) : state;
+/** The home address to read, as the application sends it: the part of the country, and the rest. */
+export function writtenAddress(): [region: string, detail: string] {
+  if (isHkResident()) return ['', combinedHomeDetail()];
+  const home = homeAddress();
+  const state = home.home_state_code
+    ? display(getFormField('oversea2_aus_state'))
+    : home.home_state;
   return [
-    joined(stateName, city, district),
+    joined(state, home.home_city, home.home_district),
     joined(
-      detail,
-      street?.home_unit_number,
-      street?.home_street_number,
-      street?.home_street_name,
-      street?.home_street_type,
+      home.home_detail,
+      home.home_unit_number,
+      home.home_street_number,
+      home.home_street_name,
+      home.home_street_type,
     ),
   ];
 }

@@ -1,36 +1,33 @@
-import { isQVAU, isQVLX, isTUVO } from '../model/license.ts';
+import { isTUVO } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { serverOf } from '../model/option-values.ts';
 import { productExperience } from '../model/options/product-experience.ts';
+import { asks, getAnswer } from '../model/questions.ts';
 import { isGranted, offeredGroups } from '../model/trade-products.ts';
-import { flag, server, when } from './applicant.ts';
+import { flag, inServerTerms, type ServerRecord } from './rows.ts';
 
-function experience(permission: string) {
+function experience(permission: string): ServerRecord {
   const product = productExperience[permission];
   const given = product && getFormField(product.experience);
   if (!given) return {};
   return {
-    [product.years]: serverOf(given.tradeYears),
-    [product.tradesPerYear]: serverOf(given.tradeTimes),
-    [product.knowledge]: serverOf(given.tradeKnowledge),
+    [product.years]: inServerTerms(given.tradeYears),
+    [product.tradesPerYear]: inServerTerms(given.tradeTimes),
+    [product.knowledge]: inServerTerms(given.tradeKnowledge),
   };
 }
 
 /** The products that the account may trade, and the applicant's experience with them. */
-export function tradePermissions(): object {
-  if (isQVAU()) return {};
+export function tradePermissions(): ServerRecord {
   if (isTUVO())
     return {
       stk_perm: 1,
-      ...when(getFormField('stk_trade_year'), () => ({ stk_trade_year: server('stk_trade_year') })),
-      ...when(getFormField('opt_perm') === true, () => ({ opt_perm: 1 })),
+      stk_trade_year: inServerTerms(getFormField('stk_trade_year')) ?? undefined,
+      ...(getAnswer('opt_perm') && { opt_perm: 1 }),
     };
-  const parts = offeredGroups().map(({ perm, perm_fields }) => {
-    const granted = isGranted(perm);
-    return {
-      ...Object.fromEntries(perm_fields.map(key => [key, flag(granted)])),
-      ...when(granted && !isQVLX(), () => experience(perm)),
-    };
-  });
+  if (!asks('products')) return {};
+  const parts = offeredGroups().map(({ perm, perm_fields }) => ({
+    ...Object.fromEntries(perm_fields.map(key => [key, flag(isGranted(perm))])),
+    ...(isGranted(perm) && asks('trading experience') && experience(perm)),
+  }));
   return Object.assign({}, ...parts);
 }

@@ -4,9 +4,9 @@ import { Picture } from '../../../ui/picture.tsx';
 import cash from '../../../ui/pictures/ic_oa_cash_account.svg?raw';
 import margin from '../../../ui/pictures/ic_oa_margin_account.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
-import { isCASH } from '../../model/option-values.ts';
+import type { Capability } from '../../model/account-capability.ts';
 import { CustomCheckboxContainer } from '../custom-checkbox-container.tsx';
-import type { Capability, FormItemAccountTypePicker } from '../items.ts';
+import type { FormItemAccountTypePicker } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './account-type-picker.module.css';
@@ -23,7 +23,7 @@ export function FormAccountTypePicker({ item }: { item: FormItemAccountTypePicke
   const field = useField(item);
   const { accounts: offered, onExplain, enabled = true } = item;
   const isOnly = offered.length === 1;
-  const chosen: Capability = isCASH(field.value.value) ? 'CASH' : 'MARGIN';
+  const chosen: Capability = field.value.value === 'CASH' ? 'CASH' : 'MARGIN';
 
   const choose = (account: Capability) => {
     if (!enabled) {

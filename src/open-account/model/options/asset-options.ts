@@ -32,6 +32,12 @@ export const getExpectedDeposit = () =>
 export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);
 export const OTHER_WEALTH = 107;
 
+/** Where the wealth of applicants for an "ib" account comes from. */
+export const getSourceOfWealth = () =>
+  numbered('oaAssetInfoSourceWealth', 0, OTHER_SOURCE_OF_WEALTH);
+export const EMPLOYMENT_INCOME = 1;
+export const OTHER_SOURCE_OF_WEALTH = 8;
+
 /** From rarely to often, for QVTUVO from often to rarely. */
 export function getDepositFrequencies(): FormDataString[] {
   const list = (...texts: TextKey[]) => texts.map((text, code) => option(t(text), code));

@@ -24,6 +24,8 @@ export const sourceOfFund = list(
   ['oaAssetInfoSgSourceWealth6', 106],
   ['oaAssetInfoSgSourceWealth7', 107],
 );
+// the answers are positions
+export const OTHER_FUND = 7;
 
 export const assetItemList = list(
   ['oaHkAssetInfoAssetItem1', 1],
@@ -32,6 +34,7 @@ export const assetItemList = list(
   ['oaHkAssetInfoAssetItem4', 4],
   ['oaTextOthers', 5],
 );
+export const OTHER_ASSET = 4;
 
 export const investTargetList = list(
   ['oaAssetInfoInvestTarget3', 11],
@@ -40,6 +43,7 @@ export const investTargetList = list(
   ['oaHkInvestmentInfoObjective4', 14],
   ['oaTextOthers', 15],
 );
+export const OTHER_TARGET = 4;
 
 export const horizonList = list(
   ['oaHkInvestmentInfoHorizonShort', 1],

@@ -1,10 +1,10 @@
 import { type TextKey, t } from '../../../strings/text.ts';
-import { isQVAU, isTUVO } from '../license.ts';
+import { type Entity, ofEntity } from '../license.ts';
 import { type FormDataString, type MultipleItem, option } from '../option-values.ts';
 
-type Entry = [key: TextKey, server: number, subTitle?: TextKey];
+type Row = [key: TextKey, server: number, subTitle?: TextKey];
 
-const tuvo: Entry[] = [
+const tuvo: Row[] = [
   ['oaAssetInfoOpenAccountPurposeTuvo1', 201],
   ['oaAssetInfoOpenAccountPurposeTuvo2', 205],
   ['oaAssetInfoOpenAccountPurposeTuvo3', 203],
@@ -12,7 +12,7 @@ const tuvo: Entry[] = [
   ['oaAssetInfoOpenAccountPurposeTuvo5', 202],
   ['oaAssetInfoOpenAccountPurposeQpnz6', 206],
 ];
-const australia: Entry[] = [
+const australia: Row[] = [
   ['oaAssetInfoOpenAccountPurposeQpnz0', 1],
   ['oaAssetInfoOpenAccountPurposeQpnz1', 2],
   ['oaAssetInfoOpenAccountPurposeQpnz2', 3],
@@ -21,7 +21,7 @@ const australia: Entry[] = [
   ['oaAssetInfoOpenAccountPurposeQpnz5', 6],
   ['oaAssetInfoOpenAccountPurposeQpnz6', -1],
 ];
-const others: Entry[] = [
+const usual: Row[] = [
   ['oaAssetInfoOpenAccountPurpose0', 1],
   ['oaAssetInfoOpenAccountPurpose1', 2, 'oaAssetInfoOpenAccountPurpose10'],
   ['oaAssetInfoOpenAccountPurpose2', 3],
@@ -31,15 +31,25 @@ const others: Entry[] = [
   ['oaAssetInfoOpenAccountPurpose6', -1],
 ];
 
-/** Why the account is opened; the last choice asks for a text. */
-export function getOaPurpose(): MultipleItem[] {
-  const entries = isTUVO() ? tuvo : isQVAU() ? australia : others;
-  return entries.map(([key, server, subTitle]) => ({
+const purposes: Record<Entity, Row[]> = {
+  QVNZ: usual,
+  QVTUVO: tuvo,
+  QVAU: australia,
+  QVSG: usual,
+  QVLX: usual,
+  QVHK: usual,
+};
+
+/** Why the account is opened. */
+export const getOaPurpose = (): MultipleItem[] =>
+  ofEntity(purposes).map(([key, server, subTitle]) => ({
     title: t(key),
     subTitle: subTitle && t(subTitle),
     server,
   }));
-}
+
+/** The last purpose asks for a text. */
+export const otherPurpose = () => ofEntity(purposes).at(-1)![1];
 
 /** Where the money for trading comes from. */
 export const getFundTradeList = (): FormDataString[] => [

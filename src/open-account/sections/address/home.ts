@@ -7,9 +7,10 @@ import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { isQVLX, isQVSG } from '../../model/license.ts';
+import { isQVLX } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { display, hasAddress } from '../../model/option-values.ts';
+import { display } from '../../model/option-values.ts';
+import { isAsked } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { editOrSave } from '../edit-or-save.ts';
@@ -29,21 +30,8 @@ const addressType = () => getFormField('home_address_type') ?? '';
 const isSearched = () => ['NZL', 'AUS'].includes(addressType());
 const isMainland = () => addressType() === 'CHN';
 
-/** Whether the identity document may show the home address. */
-function mayBeOnDocument(): boolean {
-  const type = getFormField('oversea1_id_type_model');
-  return (
-    !isSearched() &&
-    !isMainland() &&
-    (isQVSG() || isQVLX()) &&
-    type !== null &&
-    hasAddress(type) &&
-    ['national_ids', 'employment_pass_ids'].includes(type.id_type ?? 'national_ids')
-  );
-}
-
 export function prepareHomeAddress() {
-  if (!mayBeOnDocument()) saveFormField(SAME_AS_DOCUMENT, null);
+  if (!isAsked(SAME_AS_DOCUMENT)) saveFormField(SAME_AS_DOCUMENT, null);
   else if (getFormField(SAME_AS_DOCUMENT) === null) saveFormField(SAME_AS_DOCUMENT, true);
 }
 
@@ -88,7 +76,7 @@ export function homeAddress(
             trackKey: TRACK_KEY,
           }),
       ],
-      [mayBeOnDocument(), sameAsDocument],
+      [isAsked(SAME_AS_DOCUMENT), sameAsDocument],
       [!isSearched() && !isMainland(), () => (isLocked ? lockedStreet() : street(step))],
     ),
     items: shown(

@@ -1,23 +1,20 @@
 import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
-import type { Capability, FormItemAccountTypePicker } from '../../form/items.ts';
-import { isOpenMarginable } from '../../model/account-type.ts';
-import { type Entity, getEntity, isQVAU, isQVHK, isQVLX, isTUVO } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
+import type { FormItemAccountTypePicker } from '../../form/items.ts';
+import {
+  accountCapability,
+  isOpenMarginable,
+  offeredAccounts,
+} from '../../model/account-capability.ts';
+import { isQVAU, isQVHK, isQVLX, isTUVO } from '../../model/license.ts';
 import { trackEvent } from '../../model/track.ts';
-
-const offered: Partial<Record<Entity, readonly Capability[]>> = {
-  QVTUVO: ['CASH', 'MARGIN'],
-  QVAU: ['CASH'],
-  QVLX: ['MARGIN'],
-};
 
 /** Cash or margin, as the entity offers them. */
 export const accountTypeItem = (padding?: string): FormItemAccountTypePicker => ({
   kind: 'accountTypePicker',
   key: 'account_capability',
-  value: getFormField('account_capability'),
-  accounts: offered[getEntity() ?? 'QVNZ'] ?? ['MARGIN', 'CASH'],
+  value: accountCapability(),
+  accounts: offeredAccounts(),
   enabled: isOpenMarginable(),
   ...(!isTUVO() && { onExplain: explain }),
   ...(padding && { padding }),

@@ -1,29 +1,19 @@
 import { t } from '../../../strings/text.ts';
 import type { StackEntry } from '../../flow/stack.ts';
-import { choice, country, line, otherText, picker, textItem } from '../../form/builders.ts';
+import { asked, otherText } from '../../form/asked.ts';
+import { choice, country, line, picker, textItem } from '../../form/builders.ts';
 import type { FormItem, FormItemIncomeSourceField } from '../../form/items.ts';
 import { showCnAddressPickerDialog } from '../../form/pickers/chinese-address.tsx';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { incomeSources } from '../../form/validators.ts';
-import { isIbAccount } from '../../model/account-type.ts';
 import type { KeyOf } from '../../model/answers.ts';
-import { codeOf } from '../../model/country-rules.ts';
-import { isQVAU, isQVLX, isQVSG } from '../../model/license.ts';
+import { isQVLX } from '../../model/license.ts';
 import { getCareerList, getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import {
-  hasJob,
-  type IncomeSource,
-  type IndustryInfo,
-  isSelfEmp,
-  isStudent,
-  noJob,
-  OTHER_BUSINESS,
-  OTHER_CAREER,
-  worksInCompany,
-} from '../../model/option-values.ts';
+import { type IncomeSource, type IndustryInfo, isStudent } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
+import { isAsked } from '../../model/questions.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 import { keepOffered } from '../offered.ts';
 
@@ -44,11 +34,7 @@ export function prepareEmployment({
   keepOffered('employment_career', careersOf(getFormField('employment_business')));
   keepOffered('employment_status', statuses);
   if (!getFormField('employment_status')) saveFormField('employment_status', statuses[0]);
-  if (
-    isQVSG() &&
-    worksInCompany(getFormField('employment_status')) &&
-    !getFormField('employment_cpy_country')
-  )
+  if (isAsked('employment_cpy_country') && !getFormField('employment_cpy_country'))
     saveFormField('employment_cpy_country', getFormField('live_country'));
 }
 
@@ -61,60 +47,34 @@ interface Employment {
   padding?: string;
 }
 
-/** The questions for each status. QVAU asks neither for the company nor for what a business does. */
+/** The questions about somebody's work, or about the income of those who don't work. */
 export function employmentItems({ section, padding }: Employment): FormItem[] {
   const status = getFormField('employment_status');
-  const isIb = isIbAccount();
-  if (worksInCompany(status)) {
-    const withCareer = hasJob(status) || isIb;
-    return [
-      ...businessItems({ withCareer, padding, trackKey: withCareer ? section : undefined }),
-      ...(isQVAU() ? [] : companyItems()),
-    ];
-  }
-  if (isStudent(status)) return [noIncomeItem(padding)];
-  if (isIb) return [];
-  if (noJob(status)) return [incomeItem({ hasProportion: !isQVLX(), padding })];
-  if (!isSelfEmp(status)) return [];
-  return [
-    ...businessItems({ withCareer: false, padding }),
-    ...(isQVAU() ? [] : [businessDescriptionItem()]),
-  ];
-}
-
-interface Business {
-  withCareer: boolean;
-  trackKey?: string | undefined;
-  padding?: string | undefined;
-}
-
-/** The industry and, if `withCareer`, the profession. "Other" asks for a description. */
-function businessItems({ withCareer, trackKey, padding }: Business): FormItem[] {
   const rules = { required: true, genuine: true, padding };
   return [
-    picker('employment_business', t('oaEmploymentBusiness'), pickBusiness, { trackKey, padding }),
-    ...shown([
-      withCareer,
-      () => picker('employment_career', t('oaEmploymentCareer'), pickCareer, { padding }),
-    ]),
-    otherText(
-      'employment_business',
-      OTHER_BUSINESS,
-      'employment_business_other',
-      t('oaOtherBusiness'),
-      rules,
+    ...asked(
+      picker('employment_business', t('oaEmploymentBusiness'), pickBusiness, {
+        padding,
+        ...(isAsked('employment_career') && { trackKey: section }),
+      }),
+      picker('employment_career', t('oaEmploymentCareer'), pickCareer, { padding }),
     ),
-    ...shown([
-      withCareer,
-      () =>
-        otherText(
-          'employment_career',
-          OTHER_CAREER,
-          'employment_career_other',
-          t('oaOtherCareer'),
-          rules,
-        ),
-    ]),
+    ...shown(
+      [
+        isAsked('employment_business'),
+        () => otherText('employment_business_other', t('oaOtherBusiness'), rules),
+      ],
+      [
+        isAsked('employment_career'),
+        () => otherText('employment_career_other', t('oaOtherCareer'), rules),
+      ],
+    ),
+    ...asked(
+      businessDescriptionItem(),
+      ...companyItems(),
+      incomeItem({ hasProportion: !isQVLX(), padding }),
+    ),
+    ...shown([isStudent(status), () => noIncomeItem(padding)]),
   ];
 }
 
@@ -140,30 +100,18 @@ export const businessDescriptionItem = () =>
   });
 
 function companyItems(): FormItem[] {
-  const isIb = isIbAccount();
-  const rules = { required: true, genuine: true, alwaysShowTitle: true };
   const named = (key: KeyOf<string>, label: string, hintText: string) =>
-    textItem(key, label, { ...rules, hintText });
-  return shown(
-    [!isQVLX(), () => named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint'))],
-    [
-      isIb && codeOf('live_country') === 'CHN',
-      () => picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
-    ],
-    [
-      isQVSG(),
-      () => country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
-    ],
-    [
-      isIb || isQVSG(),
-      () =>
-        named(
-          'employment_cpy_address_detail',
-          t('oaCompanyAddressDetail'),
-          t('oaCompanyAddressDetailHint'),
-        ),
-    ],
-  );
+    textItem(key, label, { required: true, genuine: true, alwaysShowTitle: true, hintText });
+  return [
+    named('employment_cpy_name', t('oaCompanyName'), t('oaCompanyNameHint')),
+    picker('employment_cpy_address', t('oaCompanyAddress'), showCnAddressPickerDialog),
+    country('employment_cpy_country', t('oaCompanyCountry'), { autoValidate: true }),
+    named(
+      'employment_cpy_address_detail',
+      t('oaCompanyAddressDetail'),
+      t('oaCompanyAddressDetailHint'),
+    ),
+  ];
 }
 
 /** Students are told that they have no income. */

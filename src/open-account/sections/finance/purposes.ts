@@ -1,9 +1,10 @@
 import { t } from '../../../strings/text.ts';
-import { checkBoxes, otherText } from '../../form/builders.ts';
+import { otherText } from '../../form/asked.ts';
+import { checkBoxes } from '../../form/builders.ts';
 import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
 import { required } from '../../form/validators.ts';
 import { isIbAccount } from '../../model/account-type.ts';
-import { isQVLX, isQVSG } from '../../model/license.ts';
+import { isQVLX } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
   getInvestTarget,
@@ -12,11 +13,9 @@ import {
   TRADING_PROFITS,
 } from '../../model/options/asset-options.ts';
 import { getOaPurpose } from '../../model/options/purpose-options.ts';
+import { isAsked } from '../../model/questions.ts';
 
 type Extra = Partial<Omit<FormItemCheckBox, 'kind' | 'key'>>;
-
-/** "ib" accounts, QVSG and QVLX don't ask for the purpose. */
-export const asksPurpose = () => !isIbAccount() && !isQVSG() && !isQVLX();
 
 /** Chooses the first purpose, unless all that are stored are offered here. */
 export function preparePurposes() {
@@ -38,13 +37,10 @@ export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
       validators: [required(t('oaPleaseSelect', purpose))],
       ...extra,
     }),
-    otherText(
-      'open_account_purpose_enum_values',
-      purposes.at(-1)?.server,
-      'open_account_purpose_other',
-      purpose,
-      { required: true, padding: FormPadding.noTop },
-    ),
+    otherText('open_account_purpose_other', purpose, {
+      required: true,
+      padding: FormPadding.noTop,
+    }),
   ];
 }
 
@@ -55,7 +51,7 @@ export function purposeItems(question: string, extra: Extra = {}): FormItem[] {
 export function prepareObjectives() {
   const stored = getFormField('invest_target_enum_values');
   const usual = isIbAccount() && !isQVLX() ? [SPECULATION, TRADING_PROFITS] : [TRADING_PROFITS];
-  const banned = asksPurpose()
+  const banned = isAsked('open_account_purpose_enum_values')
     ? getTargetBanList(getFormField('open_account_purpose_enum_values') ?? [])
     : [];
   const allowed = (stored ?? usual).filter(code => !banned.includes(code));
@@ -73,7 +69,7 @@ export function objectivesItem(extra: Extra = {}): FormItem {
     ? getTargetBanList(purposes)
     : all.map(({ server }) => Number(server));
   return checkBoxes('invest_target_enum_values', t('oaAssetInfoInvestTarget'), all, {
-    disableValue: asksPurpose() ? banned : [],
+    disableValue: isAsked('open_account_purpose_enum_values') ? banned : [],
     ...extra,
   });
 }

@@ -3,6 +3,7 @@ import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import type { FormItem, FormItemRadioField } from '../../form/items.ts';
+import { accountCapability } from '../../model/account-capability.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
@@ -19,9 +20,8 @@ import type { SectionStep } from '../section-step.ts';
 /** Loads the products of the chosen kind of account. An empty list is a failure. */
 export async function loadTradeProducts({ load }: Pick<StackEntry, 'load'>) {
   const reply = await load(async () => {
-    const products = await askAgain(
-      () => getFormField('account_capability'),
-      account => tradeProductDisplay(account, getFormField('license')),
+    const products = await askAgain(accountCapability, account =>
+      tradeProductDisplay(account, getFormField('license')),
     );
     if (products.data || !products.isSuccess) return products;
     return failure(t('tradeTypesMissing'));

@@ -1,8 +1,9 @@
 import { t } from '../../../strings/text.ts';
-import { checkBoxes, otherText } from '../../form/builders.ts';
+import { otherText } from '../../form/asked.ts';
+import { checkBoxes } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { getSourceWealth, OTHER_WEALTH } from '../../model/options/asset-options.ts';
+import { getSourceWealth } from '../../model/options/asset-options.ts';
 
 /** Presumes salary and savings. */
 export function prepareWealthSources() {
@@ -15,6 +16,6 @@ export function wealthSourceItems(): FormItem[] {
   const source = t('oaAssetInfoSourceWealth');
   return [
     checkBoxes('source_wealth_enum_values', source, getSourceWealth()),
-    otherText('source_wealth_enum_values', OTHER_WEALTH, 'source_wealth1_other', source),
+    otherText('source_wealth1_other', source),
   ];
 }

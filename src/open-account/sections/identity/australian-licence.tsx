@@ -1,32 +1,20 @@
 import { webSite } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
 import { t } from '../../../strings/text.ts';
-import { asked, picker, textItem } from '../../form/builders.ts';
+import { asked } from '../../form/asked.ts';
+import { picker, textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
-import { shown } from '../../form/shown.ts';
 import { DriveNumberTip } from '../../form/tips.tsx';
 import { isQVAU } from '../../model/license.ts';
 import { ausStates } from '../../model/loaded/aus-state-model.ts';
-import { getFormField } from '../../model/oa-model.ts';
-import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
 import type { SectionStep } from '../section-step.ts';
 
 /** An Australian driving licence: the state that issued it, and the number of the card. */
-export function australianLicence(step: SectionStep): FormItem[] {
-  const { showsDrivingNumber } = session;
-  const hasState = getFormField('oversea1_id_issue_state') !== null;
-  return shown(
-    [true, () => issuingState(step)],
-    // a question that isn't asked would clear the number
-    [
-      showsDrivingNumber !== null,
-      () => asked(showsDrivingNumber === true && hasState, cardNumber()),
-    ],
-  );
-}
+export const australianLicence = (step: SectionStep): FormItem[] =>
+  asked(issuingState(step), cardNumber());
 
 const issuingState = ({ load }: SectionStep) =>
   picker(

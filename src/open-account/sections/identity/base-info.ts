@@ -1,6 +1,7 @@
 import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
+import { asked } from '../../form/asked.ts';
 import { hint, picker, textItem, title } from '../../form/builders.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
@@ -137,12 +138,10 @@ const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
   });
 
 const indianFileNumber = () =>
-  shown([
-    codeOf('oversea1_issue_country') === 'IND',
-    () =>
-      textItem('oa_form_file_no', t('tuvoFile'), {
-        maxLength: 100,
-        required: t('oaPleaseSelect', t('tuvoFile')),
-        autoValidate: false,
-      }),
-  ]);
+  asked(
+    textItem('oa_form_file_no', t('tuvoFile'), {
+      maxLength: 100,
+      required: t('oaPleaseSelect', t('tuvoFile')),
+      autoValidate: false,
+    }),
+  );

@@ -1,7 +1,7 @@
 import { t } from '../../../strings/text.ts';
+import { asked } from '../../form/asked.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { canadianAddress } from '../address/plain.ts';
 import type { SectionStep } from '../section-step.ts';
@@ -13,6 +13,6 @@ export const chineseInCanada = (step: SectionStep): FormItem[] =>
   shown(
     [true, cardNumber],
     [!session.enableModified, () => correction(step)],
-    [getFormField('oversea1_id_type_model2') !== null, () => secondNumber(t('chnPassport'))],
+    [true, () => asked(secondNumber(t('chnPassport')))],
     [true, canadianAddress],
   );

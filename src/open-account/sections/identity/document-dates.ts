@@ -1,5 +1,6 @@
 import { t } from '../../../strings/text.ts';
-import { asked, confirm, date } from '../../form/builders.ts';
+import { clearedUnless } from '../../form/asked.ts';
+import { confirm, date } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -26,11 +27,11 @@ export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
   const { type, expires, neverExpires, title } = { ...identityDocument(), ...keys };
   const isPassport = getFormField(type)?.id_type === 'passport_ids';
   return [
-    asked(
+    clearedUnless(
       isPassport || getFormField(neverExpires) !== true,
       date(expires, title, { minDate: new Date(Date.now() + DAY_MS) }),
     ),
-    asked(!isPassport, confirm(neverExpires, t('oaConfirmOverseaIdLongTimeValid'))),
+    clearedUnless(!isPassport, confirm(neverExpires, t('oaConfirmOverseaIdLongTimeValid'))),
   ];
 }
 

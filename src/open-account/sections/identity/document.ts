@@ -1,9 +1,10 @@
 import { t } from '../../../strings/text.ts';
+import { asked } from '../../form/asked.ts';
 import { textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
-import { codeOf, isQPNZChina } from '../../model/country-rules.ts';
+import { codeOf } from '../../model/country-rules.ts';
 import { hasIdExpiredDate } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, isDriver, isPassport } from '../../model/option-values.ts';
@@ -13,19 +14,16 @@ import { documentDates } from './document-dates.ts';
 import { recognisedText } from './recognised.ts';
 
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
-const second = () => getFormField('oversea1_id_type_model2');
 
 /** The number, the dates, and whatever else the chosen document has. */
 export function documentItems(step: SectionStep): FormItem[] {
-  const isLicence = idType().includes('driving');
-  const isAustralian = codeOf('oversea1_issue_country') === 'AUS';
-  return shown(
-    [true, () => documentNumber(step)],
-    [isLicence && isAustralian, () => australianLicence(step)],
-    [isLicence && !isAustralian, licenceVersion],
-    [hasIdExpiredDate(), documentDates],
-    [isQPNZChina() && second() !== null, () => secondNumber(display(second()))],
-  );
+  return [
+    documentNumber(step),
+    ...australianLicence(step),
+    ...asked(licenceVersion()),
+    ...shown([hasIdExpiredDate(), documentDates]),
+    ...asked(secondNumber(display(getFormField('oversea1_id_type_model2')))),
+  ];
 }
 
 function numberTitle(): string {

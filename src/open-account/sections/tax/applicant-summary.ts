@@ -4,8 +4,7 @@ import { type FormItem, FormPadding } from '../../form/items.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { isQVHK } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { readApplicant } from '../../submission/applicant.ts';
-import { writtenAddress } from '../../submission/home-address.ts';
+import { getAnswer } from '../../model/questions.ts';
 import { nameType } from '../../submission/identity.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
@@ -24,12 +23,9 @@ const inOne = (full: string): Name => ({ full, lines: [['oaUserFullName', full]]
 
 /** The applicant's name, as the application sends it: in one piece or in parts. */
 export function applicantName(): Name {
-  const applicant = readApplicant();
-  switch (nameType(applicant)) {
-    case '':
-      return { full: '', lines: [] };
+  switch (nameType()) {
     case 'SIMPLE':
-      return inOne(text(applicant.isMyInfo ? 'my_info_name' : 'chinese_name'));
+      return inOne(getAnswer('my_info_name') ?? text('chinese_name'));
     case 'CHN':
       return nameOfChinese();
     case 'COMMON':
@@ -65,6 +61,3 @@ function nameInParts(): Name {
 
 export const nameItems = ({ lines }: Name): FormItem[] =>
   lines.map(([label, value]) => line(t(label), value));
-
-/** The home address: the part of the country, and the rest. */
-export const applicantAddress = () => writtenAddress(readApplicant());

@@ -1,15 +1,8 @@
 import { type TextKey, t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
-import {
-  asked,
-  confirm,
-  linkRow,
-  otherText,
-  picker,
-  textItem,
-  yesNo,
-} from '../../form/builders.ts';
+import { clearedUnless } from '../../form/asked.ts';
+import { confirm, linkRow, picker, textItem, yesNo } from '../../form/builders.ts';
 import { digitsOnly } from '../../form/fields/typing.ts';
 import type { Form } from '../../form/form.ts';
 import type { FormItem, FormItemConfirmField, FormItemRadioGroup } from '../../form/items.ts';
@@ -19,6 +12,7 @@ import type { AnswerKey } from '../../model/answers.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { isQVHK } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { serverOf } from '../../model/option-values.ts';
 import { isTaxAnswered, isTaxNumberCertain, taxAnswer } from '../../model/tax-answer.ts';
 import { noTaxReasonList, type Residence, taxFields } from '../../model/tax-fields.ts';
 import { trackEvent } from '../../model/track.ts';
@@ -36,7 +30,7 @@ export const taxQuestion = (
   title: string,
   { residence = 0, ...extra }: { residence?: Residence } & Partial<FormItemRadioGroup> = {},
 ): FormItem =>
-  asked(
+  clearedUnless(
     !isTaxNumberCertain(residence),
     yesNo(taxFields(residence).question, title, {
       value: taxAnswer(residence).hasNumber ? 0 : 1,
@@ -46,7 +40,7 @@ export const taxQuestion = (
 
 /** The same as a box to tick. */
 export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = {}): FormItem =>
-  asked(
+  clearedUnless(
     !isTaxNumberCertain(),
     confirm('tax_number_switch', label, { value: taxAnswer().hasNumber, ...extra }),
   );
@@ -109,10 +103,13 @@ export function taxAnswerItems({
         ...(section && { trackKey: section }),
       },
     ),
-    otherText(fields.reason, 'other', fields.description, t('oaNoTaxReason2Description'), {
-      required: true,
-      maxLength: 100,
-    }),
+    clearedUnless(
+      serverOf(reason) === 'other',
+      textItem(fields.description, t('oaNoTaxReason2Description'), {
+        required: true,
+        maxLength: 100,
+      }),
+    ),
   ];
 }
 

@@ -14,12 +14,7 @@ import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, serverOf } from '../../model/option-values.ts';
 import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
-import {
-  applicantAddress,
-  applicantName,
-  nameItems,
-  regionLine,
-} from '../../sections/tax/applicant-summary.ts';
+import { applicantName, nameItems, regionLine } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
   explained,
@@ -27,6 +22,7 @@ import {
   signatureLines,
   written,
 } from '../../sections/tax/signed-form.ts';
+import { writtenAddress } from '../../submission/home-address.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
@@ -77,7 +73,7 @@ function rules(): RichTextSpan[] {
 }
 
 function residenceItems(): FormItem[] {
-  const [region, detail] = applicantAddress();
+  const [region, detail] = writtenAddress();
   return [
     ...(isQVSG() ? singaporeItems() : []),
     line(t('oaBirthday'), getChineseOrOverseaBirthday()),

@@ -19,12 +19,7 @@ import { getFormField } from '../../model/oa-model.ts';
 import { serverOf } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
-import {
-  applicantAddress,
-  applicantName,
-  nameItems,
-  regionLine,
-} from '../../sections/tax/applicant-summary.ts';
+import { applicantName, nameItems, regionLine } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
   explained,
@@ -32,6 +27,7 @@ import {
   signatureLines,
   written,
 } from '../../sections/tax/signed-form.ts';
+import { writtenAddress } from '../../submission/home-address.ts';
 
 const heading = getMediumTextStyle('B1', 24);
 const link = getRegularTextStyle('B5', 12);
@@ -86,7 +82,7 @@ function purpose(): RichTextSpan[] {
 }
 
 function identityItems(): FormItem[] {
-  const [region, detail] = applicantAddress();
+  const [region, detail] = writtenAddress();
   return [
     line(t('oaW8CountryRegion'), getFormField('country')?.country ?? ''),
     line(t('oaW8DateOfBirth'), getChineseOrOverseaBirthday()),

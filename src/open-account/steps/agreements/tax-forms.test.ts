@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { getFormField } from '../../model/oa-model.ts';
 import { CountryInfo, option } from '../../model/option-values.ts';
 import { questionnaireAnswer } from '../../model/options/questionnaire.ts';
-import { session } from '../../model/session.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaNonProSelfCertificationPage from '../finance/OaNonProSelfCertificationPage.tsx';
@@ -18,6 +17,7 @@ const canadian = {
   name_type: option('', 0),
   oversea1_first_name: 'Asha',
   oversea1_last_name: 'Rao',
+  home_address_type: 'COMMON',
   oversea2_state: 'Ontario',
   oversea2_city: 'Toronto',
   oversea2_address_detail: '12 King Street',
@@ -120,12 +120,12 @@ test('one yes makes a professional, who may change the answer', async () => {
   });
   expect(classes).toEqual([0, 1, 0]);
   expect(complaint('non pro self certification question 9', 1)).toBeTruthy();
-  expect([getFormField('non_pro_self_cerf'), session.questionnaireAnswer]).toEqual([null, null]);
+  expect(getFormField('non_pro_self_cerf')).toBeNull();
 });
 
 test('seven untouched answers of "no" count once they are confirmed', async () => {
   const { next } = await openStep(OaNonProSelfCertificationPage);
   expect(questionnaireAnswer(getFormField)).toBe(null);
   await next();
-  expect([session.questionnaireAnswer, questionnaireAnswer(getFormField)]).toEqual(['', '']);
+  expect(questionnaireAnswer(getFormField)).toBe('');
 });

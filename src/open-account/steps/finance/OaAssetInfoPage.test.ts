@@ -29,7 +29,8 @@ const open = (answers: Answers) =>
 const offer = (...perms: string[]) => {
   session.tradeProducts = perms.map(perm => TradeProduct({ perm_fields: [perm], products: [] }));
 };
-const ib = { open_account_type: 'ib', account_capability: 'MARGIN' };
+const ib = { open_account_type: 'ib' };
+const cash = { account_capability: 'CASH' };
 const student = { employment_status: EmploymentStatus({ server: 2 }) };
 const codes = (...keys: KeyOf<FormDataString | number[]>[]) =>
   keys.map(key => {
@@ -85,8 +86,6 @@ test('what most people of that age say is stored, and foreign answers are droppe
   ).toEqual([[1], [1], [0]]);
   await open({ license: 'QVTUVO', net_asset: option('30M - 50M', 11) });
   expect(codes('net_asset', 'expected_deposit')).toEqual([null, null]);
-  const { complaint } = await open({ ...ib, net_asset: option('0-100,000', 201) });
-  expect([complaint('total_asset', band(3)), ...codes('net_asset')]).toEqual(['', null]);
 });
 
 test('a margin account that may only trade stocks needs no more than cash', async () => {
@@ -123,17 +122,14 @@ const band = (code: number) => option('', code);
 test.each<[string, Answers, string, unknown, string]>([
   ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(2), '75K - 100K'],
   ['derivatives at 45', { ...ib, ...born(45) }, 'net_current_asset', band(3), ''],
-  ['derivatives at 20', { ...ib, ...born(20) }, 'net_current_asset', band(0), ''],
-  ['cash', { open_account_type: 'ib' }, 'net_current_asset', band(0), '20K - 50K'],
+  ['cash', { ...ib, ...born(20) }, 'net_current_asset', band(0), '20K - 50K'],
   ['a student', student, 'net_annual_income', band(1), '0 – 40K'],
   ['a student', student, 'net_annual_income', band(0), ''],
-  ['who earns', {}, 'net_annual_income', band(0), '40K - 45K'],
+  ['who earns', cash, 'net_annual_income', band(0), '40K - 45K'],
   ['derivatives at 55', { ...born(55), ...ib }, 'net_annual_income', band(0), ''],
   ['Singapore', { license: 'QVSG' }, 'net_annual_income', band(0), ''],
   ['net assets 3', { net_asset: band(3) }, 'expected_deposit', band(4), 'greater than net'],
   ['net assets 3', { net_asset: band(3) }, 'expected_deposit', band(3), ''],
-  ['net assets 12', { ...ib, net_asset: band(12) }, 'total_asset', band(10), 'greater than total'],
-  ['net assets 12', { ...ib, net_asset: band(12) }, 'total_asset', band(11), ''],
   ['margin', ib, 'invest_target_enum_values', [0, 2], 'Margin account can only'],
   ['margin', ib, 'invest_target_enum_values', [1, 0], ''],
   ['margin', ib, 'invest_target_enum_values', [0, 2, 3], ''],

@@ -4,24 +4,13 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { checkBoxes, title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { isIbAccount } from '../../model/account-type.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
-import { isQVSG, isTUVO } from '../../model/license.ts';
+import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { getDepositFrequencies } from '../../model/options/asset-options.ts';
+import { type Amount, askedAmounts, isAsked } from '../../model/questions.ts';
+import { amountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import {
-  type Amount,
-  bandItem,
-  dropForeignBands,
-  expectedDeposit,
-  netAnnualIncome,
-  netAsset,
-  netCurrentAsset,
-  prepareBand,
-  totalAsset,
-} from '../../sections/finance/amount-band.ts';
-import {
-  asksPurpose,
   objectivesItem,
   prepareObjectives,
   preparePurposes,
@@ -45,15 +34,12 @@ export default formStep({
   },
 
   prepare() {
-    dropForeignBands();
-    if (!isTUVO()) for (const [amount] of amounts()) prepareBand(amount);
-    if (asksPurpose()) {
-      preparePurposes();
-      if (!getFormField('expected_deposit_freq_enum_values'))
-        saveFormField('expected_deposit_freq_enum_values', [0]);
-    }
-    if (isQVSG()) prepareWealthSources();
-    if (!isTUVO()) prepareObjectives();
+    for (const amount of askedAmounts()) prepareBand(amountBands[amount], { hasUsual: !isTUVO() });
+    if (isAsked('open_account_purpose_enum_values')) preparePurposes();
+    if (!getFormField('expected_deposit_freq_enum_values'))
+      saveFormField('expected_deposit_freq_enum_values', [0]);
+    if (isAsked('source_wealth_enum_values')) prepareWealthSources();
+    if (isAsked('invest_target_enum_values')) prepareObjectives();
   },
 
   form: step => ({
@@ -61,14 +47,21 @@ export default formStep({
       narrow: true,
       subtitle: subtitle(),
     }),
-    main: amounts().map(([amount, rule]) =>
-      bandItem(amount, { padding: FormPadding.cardItem, validators: rule && [rule] }),
+    main: askedAmounts().map(amount =>
+      bandItem(amountBands[amount], {
+        padding: FormPadding.cardItem,
+        ...(bandRules[amount] && { validators: [bandRules[amount]] }),
+      }),
     ),
     items: shown(
-      [asksPurpose(), () => purposeItems(purposeQuestion())],
-      [isQVSG(), wealthSourceItems],
-      [!isTUVO(), () => objectivesItem({ validators: [rules.fitsMargin] })],
-      [asksPurpose(), depositFrequencyItem],
+      [isAsked('open_account_purpose_enum_values'), () => purposeItems(purposeQuestion())],
+      [isAsked('source_wealth_enum_values'), wealthSourceItems],
+      [
+        isAsked('invest_target_enum_values'),
+        () => objectivesItem({ validators: [rules.fitsMargin] }),
+      ],
+      [isAsked('expected_deposit_freq_enum_values'), depositFrequencyItem],
+      // QVTUVO has a page for them
       [!isTUVO(), () => taxItems(step)],
     ),
   }),
@@ -98,16 +91,11 @@ function subtitle() {
 const purposeQuestion = () =>
   t(isTUVO() ? 'oaAssetInfoOpenAccountPurposeTitle' : 'oaAssetInfoOpenAccountPurpose');
 
-type Asked = [amount: Amount, rule?: typeof rules.enoughIncome];
-
-/** The amounts that are asked for, each with its validator. */
-function amounts(): Asked[] {
-  const total: Asked = [totalAsset, rules.notBelowNetAssets];
-  const income: Asked = [netAnnualIncome, rules.enoughIncome];
-  if (isQVSG()) return [total, income];
-  if (isIbAccount()) return [[netCurrentAsset, rules.enoughLiquid], total, income];
-  return [[netAsset], income, [expectedDeposit, rules.notAboveNetAssets]];
-}
+const bandRules: Partial<Record<Amount, typeof rules.enoughIncome>> = {
+  net_current_asset: rules.enoughLiquid,
+  net_annual_income: rules.enoughIncome,
+  expected_deposit: rules.notAboveNetAssets,
+};
 
 const depositFrequencyItem = () =>
   checkBoxes(

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { KeyOf } from '../../model/answers.ts';
+import { accountCapability } from '../../model/account-capability.ts';
+import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import {
   CountryInfo,
@@ -9,6 +10,7 @@ import {
   option,
   TradeProduct,
 } from '../../model/option-values.ts';
+import { isAsked } from '../../model/questions.ts';
 import { tradeProductDisplay } from '../../service/reference-operations.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
@@ -51,7 +53,7 @@ test.each<[string, Answers, string]>([
   ['QVTUVO', { license: 'QVTUVO' }, 'CASH'],
 ])('the kind of account: %s', async (_, answers, capability) => {
   await open(answers);
-  expect(getFormField('account_capability')).toBe(capability);
+  expect(accountCapability()).toBe(capability);
 });
 
 test('every product is wanted, with enough experience, until it is switched off', async () => {
@@ -121,6 +123,6 @@ test('QVTUVO asks a single question, whose answer leads on', async () => {
   if (none?.kind !== 'picker') throw new Error('no entry');
   await none.onPick?.(null);
   expect(getFormField('account_capability')).toBe('CASH');
-  expect(getFormField('opt_perm')).toBe(false);
+  expect(isAsked('opt_perm' as AnswerKey)).toBe(false);
   expect(getFormField('stk_trade_year')?.server).toBe(13);
 });

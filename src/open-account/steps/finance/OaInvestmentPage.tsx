@@ -3,11 +3,12 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { linkRow, subtitle, title, warning } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { initAccountCapability, isIbAccount, mayTradeOptions } from '../../model/account-type.ts';
+import { isMargin } from '../../model/account-capability.ts';
+import { isIbAccount } from '../../model/account-type.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isCASH, isMARGIN, option } from '../../model/option-values.ts';
+import { saveFormField } from '../../model/oa-model.ts';
+import { option } from '../../model/option-values.ts';
 import { trackEvent } from '../../model/track.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import {
@@ -19,7 +20,6 @@ import {
 import { experienceItems, experienceKeys, prepareExperiences } from './invest-experience.ts';
 
 const SECTION = '投资信息';
-const capability = () => getFormField('account_capability');
 
 /** The kind of account, the products, and the experience with them. */
 export default formStep({
@@ -27,10 +27,7 @@ export default formStep({
   tracksBack: true,
   customerService: { section: SECTION, event: `${SECTION}--` },
 
-  loads(step) {
-    initAccountCapability();
-    return loadTradeProducts(step);
-  },
+  loads: loadTradeProducts,
 
   prepare() {
     if (isTUVO()) return;
@@ -55,7 +52,7 @@ export default formStep({
           items: [
             subtitle(t('oaTradeTypes'), { padding: '20px 20px 10px' }),
             ...shown([
-              isCASH(capability()) && !isIbAccount(),
+              !isMargin() && !isIbAccount(),
               () => warning(t('oaCashCanNot', t('oaOptions'), t('oaFutures'))),
             ]),
             ...tradeProductItems({ more: experienceItems }),
@@ -73,7 +70,7 @@ export default formStep({
 
   hasNext: () => !isTUVO(),
   check() {
-    const kind = isMARGIN(capability()) ? '保证金账户' : '现金账户';
+    const kind = isMargin() ? '保证金账户' : '现金账户';
     trackEvent(SECTION, `选择${kind}`);
     return true;
   },
@@ -94,6 +91,5 @@ const yearsRow = ([text, account, code]: (typeof yearsOfExperience)[number], ste
     saveFormField('stk_trade_year', option(t(text), code));
     saveFormField('oa_form_investment_click', code - 9);
     trackEvent(SECTION, '投资年限点击');
-    if (!mayTradeOptions()) saveFormField('opt_perm', false);
     return step.next();
   });

@@ -5,8 +5,7 @@ import { FormPadding } from '../../form/items.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { valid } from '../../form/validators.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { questionnaireAnswer, questions } from '../../model/options/questionnaire.ts';
-import { session } from '../../model/session.ts';
+import { questions } from '../../model/options/questionnaire.ts';
 import { certified, explained, written } from '../../sections/tax/signed-form.ts';
 
 /** A single "yes" makes a professional user. */
@@ -53,7 +52,6 @@ export default formStep({
   next(step) {
     // also where "no" was left as it stood: a later launch finds only stored answers
     for (const question of questions) saveFormField(question, getFormField(question) ?? 1);
-    session.questionnaireAnswer = questionnaireAnswer(getFormField) ?? '';
     step.pop();
   },
 });

@@ -1,19 +1,24 @@
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, hint, linkRow, otherText, title } from '../../form/builders.ts';
+import { otherText } from '../../form/asked.ts';
+import { checkBoxes, hint, linkRow, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getBoldTextStyle } from '../../form/text-styles.ts';
 import { required } from '../../form/validators.ts';
 import { bindTypedEmail } from '../../identity/bind-email.ts';
-import { isIbAccount } from '../../model/account-type.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { hasJob, isPioneer, isStudent, noJob } from '../../model/option-values.ts';
-import { numbered } from '../../model/options/array-resource.ts';
+import {
+  EMPLOYMENT_INCOME,
+  getSourceOfWealth,
+  OTHER_SOURCE_OF_WEALTH,
+} from '../../model/options/asset-options.ts';
 import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
+import { isAsked } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { emailItems } from '../../sections/contact.ts';
@@ -51,7 +56,7 @@ export default formStep({
 
   prepare() {
     prepareEmployment();
-    if (isIbAccount() && hasJob(status())) tickEmploymentIncome();
+    if (isAsked('employment_wealth_source') && hasJob(status())) tickEmploymentIncome();
   },
 
   form: step => ({
@@ -59,7 +64,7 @@ export default formStep({
     main: [statusItem()],
     items: [
       ...employmentItems({ section: SECTION }),
-      ...shown([isIbAccount(), wealthItems]),
+      ...shown([isAsked('employment_wealth_source'), wealthItems]),
       ...regulatoryItems(),
       ...shown(
         [session.isOCR, emailItems],
@@ -75,7 +80,7 @@ export default formStep({
   onChange(key, step) {
     const isStatus = key === 'employment_status';
     if (isStatus) {
-      if (isIbAccount()) followStatus();
+      if (isAsked('employment_wealth_source')) followStatus();
       step.state.form.refresh();
     }
     if (isStatus || (key && followed.includes(key))) trackUntickedBoxes();
@@ -87,9 +92,6 @@ export default formStep({
   },
 });
 
-const EMPLOYMENT_INCOME = 1;
-/** The last source of wealth, "other", asks for a text. */
-const OTHER_WEALTH = 8;
 const wealthSources = () => getFormField('employment_wealth_source') ?? [];
 
 function tickEmploymentIncome() {
@@ -111,18 +113,13 @@ function followStatus() {
 function wealthItems(): FormItem[] {
   const details = t('oaAssetInfoSourceWealthDetailTips');
   return [
-    checkBoxes(
-      'employment_wealth_source',
-      t('oaAssetInfoSourceWealth'),
-      numbered('oaAssetInfoSourceWealth', 0, OTHER_WEALTH),
-      {
-        titleStyle: getBoldTextStyle(15),
-        optional: true,
-        validators: [required(t('oaAssetInfoSourceWealthTips'))],
-        isShowLine: !wealthSources().includes(OTHER_WEALTH),
-      },
-    ),
-    otherText('employment_wealth_source', OTHER_WEALTH, 'employment_wealth_source_other', details, {
+    checkBoxes('employment_wealth_source', t('oaAssetInfoSourceWealth'), getSourceOfWealth(), {
+      titleStyle: getBoldTextStyle(15),
+      optional: true,
+      validators: [required(t('oaAssetInfoSourceWealthTips'))],
+      isShowLine: !wealthSources().includes(OTHER_SOURCE_OF_WEALTH),
+    }),
+    otherText('employment_wealth_source_other', details, {
       required: details,
     }),
   ];

@@ -1,10 +1,11 @@
 import { t } from '../../../strings/text.ts';
 import type { Validator } from '../../form/validators.ts';
+import { isMargin } from '../../model/account-capability.ts';
 import { isIbAccount } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { display, type FormDataString, isMARGIN, isStudent } from '../../model/option-values.ts';
+import { display, type FormDataString, isStudent } from '../../model/option-values.ts';
 import {
   getNetAnnualIncome,
   getNetCurrentAsset,
@@ -19,11 +20,10 @@ type BandRule = Validator<FormDataString | null>;
 
 const codeOf = (band: FormDataString | null) => Number(band?.server);
 const netAsset = () => getFormField('net_asset');
-const ofMargin = () => isMARGIN(getFormField('account_capability'));
 
 const DERIVATIVES = ['opt_perm', 'fut_perm'];
 const tradesDerivatives = () =>
-  ofMargin() && offeredGroups().some(({ perm }) => DERIVATIVES.includes(perm) && isGranted(perm));
+  isMargin() && offeredGroups().some(({ perm }) => DERIVATIVES.includes(perm) && isGranted(perm));
 
 /** For derivatives the least band rises with the age. */
 const leastBand = () => (getAge() < 21 ? 0 : usualBand());
@@ -50,12 +50,6 @@ export const enoughIncome: BandRule = band => {
   return t('oaAssetInfoNetAnnualIncomeStudent', display(bands[student ? 0 : 1]));
 };
 
-/** Not for the highest band, which has no upper limit. */
-export const notBelowNetAssets: BandRule = band =>
-  !isQVSG() && netAsset() && codeOf(band) <= 10 && codeOf(band) < codeOf(netAsset())
-    ? t('oaAssetInfoTotalAssetLessNet')
-    : null;
-
 /** The least band of net assets for each band of expected deposits. */
 const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
 
@@ -67,7 +61,7 @@ export const notAboveNetAssets: BandRule = band =>
 /** Exactly two objectives of an "ib" margin account have to be these two. */
 export const fitsMargin: Validator<readonly number[] | null> = targets =>
   isIbAccount() &&
-  ofMargin() &&
+  isMargin() &&
   targets?.length === 2 &&
   !(targets.includes(SPECULATION) && targets.includes(TRADING_PROFITS))
     ? t('oaInvestTargetError')

@@ -12,10 +12,9 @@ import { getFundTradeList } from '../../model/options/purpose-options.ts';
 import { isTaxAsked } from '../../model/tax-answer.ts';
 import { trackWhatsAppShow } from '../../model/track.ts';
 import {
-  type Amount,
+  type AmountBands,
+  amountBands,
   bandItem,
-  expectedDeposit,
-  netAnnualIncome,
   prepareBand,
 } from '../../sections/finance/amount-band.ts';
 import {
@@ -34,6 +33,7 @@ import {
 } from '../../sections/tax/tax-number.ts';
 
 const SECTION = '背景信息';
+const { net_annual_income: income, expected_deposit: deposit } = amountBands;
 
 /** Work, money and taxes of QVAU's applicants. */
 export default formStep({
@@ -48,8 +48,8 @@ export default formStep({
 
   prepare() {
     prepareEmployment();
-    prepareBand(netAnnualIncome);
-    prepareBand(expectedDeposit);
+    prepareBand(income);
+    prepareBand(deposit);
     preparePurposes();
     prepareFunds();
   },
@@ -62,12 +62,12 @@ export default formStep({
       ...employmentItems({ section: SECTION, padding: FormPadding.cardItem }),
     ],
     items: [
-      ...amountItems(t('oaBackgroundInfoAnnualIncomeTitle'), netAnnualIncome),
+      ...amountItems(t('oaBackgroundInfoAnnualIncomeTitle'), income),
       ...shown([
         getFormField('net_annual_income')?.server === 0,
         () => warning(t('oaExpTradeKnowledgeLimitedTips')),
       ]),
-      ...amountItems(t('oaBackgroundInfoExpectedDepositTitle'), expectedDeposit),
+      ...amountItems(t('oaBackgroundInfoExpectedDepositTitle'), deposit),
       ...purposeItems(t('oaBackgroundInfoPurposeTitle'), { titleStyle: subtitleTextStyle }),
       fundsItem(),
       ...taxItems(step),
@@ -83,14 +83,10 @@ export default formStep({
   ],
   onChange: (key, step) => followTax(key, step.state.form),
 
-  next(step) {
-    // QVAU offers no other account
-    saveFormField('account_capability', 'CASH');
-    return step.next();
-  },
+  next: step => step.next(),
 });
 
-const amountItems = (question: string, amount: Amount): FormItem[] => [
+const amountItems = (question: string, amount: AmountBands): FormItem[] => [
   subtitle(question, { padding: FormPadding.noBottom }),
   bandItem(amount, { hidesTitle: true, padding: FormPadding.noTop }),
 ];

@@ -4,8 +4,8 @@ import { showToast } from '../../../ui/toast.ts';
 import { formStep } from '../../flow/form-step.tsx';
 import { singleCheckBox, title } from '../../form/builders.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { isMargin } from '../../model/account-capability.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { isMARGIN } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { correctApplication } from '../../sending/correct.ts';
@@ -51,6 +51,6 @@ function declarations(): string {
     'agreeInformationClientAgreement',
     'securitiesFutures94Part2',
   ];
-  if (isMARGIN(getFormField('account_capability'))) keys.push('securitiesFuturesSection5Part3');
+  if (isMargin()) keys.push('securitiesFuturesSection5Part3');
   return keys.map(key => t(key)).join('\n');
 }

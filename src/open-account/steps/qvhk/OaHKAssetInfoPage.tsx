@@ -1,7 +1,8 @@
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, otherText, subtitle, title } from '../../form/builders.ts';
+import { otherText } from '../../form/asked.ts';
+import { checkBoxes, subtitle, title } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import type { Validator } from '../../form/validators.ts';
@@ -16,18 +17,18 @@ import {
 } from '../../model/options/hk-options.ts';
 import { isTaxAnswered } from '../../model/tax-answer.ts';
 import { loadHkAreas } from '../../sections/address/hong-kong.ts';
-import { type Amount, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
+import { type AmountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
 import { followTax, taxFormRow } from '../../sections/tax/tax-number.ts';
 import { crsPreview } from '../../submission/hk-submission.ts';
 import { taxResidenceItems, taxResidences } from './tax-residences.tsx';
 
-const netAsset: Amount = {
+const netAsset: AmountBands = {
   key: 'net_asset',
   title: () => t('oaHkAssetInfoTotalNetAsset'),
   bands: netAssetList,
 };
-const annualIncome: Amount = {
+const annualIncome: AmountBands = {
   key: 'net_annual_income',
   title: () => t('oaHkAssetInfoAnnualIncome'),
   bands: annualIncomeList,
@@ -109,7 +110,7 @@ function assetItems(): FormItem[] {
   const [label, kinds] = [t('oaHkAssetInfoAssetItem'), assetItemList().map(display)];
   return [
     checkBoxes('HK_ASSET_ITEM', label, kinds, ticked),
-    otherText('HK_ASSET_ITEM', kinds.length - 1, 'HK_ASSET_ITEM_OTHER', label, described),
+    otherText('HK_ASSET_ITEM_OTHER', label, described),
   ];
 }
 
@@ -125,6 +126,6 @@ function fundItems(): FormItem[] {
         showToast(t('nomore3SourcesFunding'));
       },
     }),
-    otherText('HK_SOURCE_OF_FUND', kinds.length - 1, 'source_wealth1_other', label, described),
+    otherText('source_wealth1_other', label, described),
   ];
 }

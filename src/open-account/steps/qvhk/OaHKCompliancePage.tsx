@@ -12,8 +12,9 @@ import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
+import { isMargin } from '../../model/account-capability.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isMARGIN, isSelfEmp, worksInCompany } from '../../model/option-values.ts';
+import { isSelfEmp, worksInCompany } from '../../model/option-values.ts';
 import { type Disclosure, disclosures } from '../../model/options/disclosures.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
@@ -72,7 +73,7 @@ export default formStep({
       ),
     ],
     items: otherQuestions
-      .filter(({ marginOnly }) => !marginOnly || isMARGIN(getFormField('account_capability')))
+      .filter(({ marginOnly }) => !marginOnly || isMargin())
       .flatMap(question => questionItems(question)),
   }),
   refreshOn: disclosures.map(({ field }) => field),

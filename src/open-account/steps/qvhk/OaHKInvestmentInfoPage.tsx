@@ -3,12 +3,12 @@ import { defaultHost } from '../../../platform/settings.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import { checkBoxes, choice, otherText, sentence, subtitle, title } from '../../form/builders.ts';
+import { otherText } from '../../form/asked.ts';
+import { checkBoxes, choice, sentence, subtitle, title } from '../../form/builders.ts';
 import { type FormItem, type FormItemCheckBox, FormPadding } from '../../form/items.ts';
 import { getRegularTextStyle, subtitleTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
 import { genuineText, type Validator } from '../../form/validators.ts';
-import { presumeCapability } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, sameOption } from '../../model/option-values.ts';
@@ -28,10 +28,7 @@ import { keepOffered } from '../../sections/offered.ts';
 /** The kind of account, the products and the experience with them, and the objectives. */
 export default formStep({
   section: '投资信息',
-  loads(step) {
-    presumeCapability();
-    return loadTradeProducts(step);
-  },
+  loads: loadTradeProducts,
 
   prepare() {
     prepareTradeProducts();
@@ -117,7 +114,7 @@ function objectiveItems(): FormItem[] {
   const other = t('oaPleaseInput', t('oaHkInvestmentInfoObjective'));
   return [
     checkBoxes('HK_INVEST_TARGET', t('oaHkInvestmentInfoObjective'), objectives, ticked),
-    otherText('HK_INVEST_TARGET', objectives.length - 1, 'HK_INVEST_TARGET_OTHER', other, {
+    otherText('HK_INVEST_TARGET_OTHER', other, {
       validators: [genuineText(other)],
     }),
   ];

@@ -1,15 +1,7 @@
 import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
-import {
-  asked,
-  choice,
-  hint,
-  otherText,
-  picker,
-  textItem,
-  title,
-  warning,
-} from '../../form/builders.ts';
+import { asked, clearedUnless, otherText } from '../../form/asked.ts';
+import { choice, hint, picker, textItem, title, warning } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
@@ -17,20 +9,14 @@ import { genuineText } from '../../form/validators.ts';
 import { getAge } from '../../model/birthday.ts';
 import { getIndustryList } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import {
-  hasJob,
-  isSelfEmp,
-  isStudent,
-  noJob,
-  OTHER_BUSINESS,
-  worksInCompany,
-} from '../../model/option-values.ts';
+import { hasJob, isStudent, worksInCompany } from '../../model/option-values.ts';
 import {
   careerList,
   educationLevelList,
   empStatusArray,
   incomeSourceList,
 } from '../../model/options/hk-options.ts';
+import { isAsked } from '../../model/questions.ts';
 import {
   businessDescriptionItem,
   incomeItem,
@@ -41,7 +27,6 @@ import {
 import { keepOffered } from '../../sections/offered.ts';
 
 const status = () => getFormField('employment_status');
-const OTHER_STATUS = 100;
 const RETIRED = 3;
 const PRIMARY_SCHOOL = 1;
 
@@ -61,17 +46,12 @@ export default formStep({
     title: title(t('oaJobInfo')),
     main: statusItems(),
     items: [
-      ...shown(
-        [worksInCompany(status()) || isSelfEmp(status()), businessItems],
-        [isSelfEmp(status()), businessDescriptionItem],
-      ),
-      // cleared with the job that it belonged to
-      asked(hasJob(status()), careerItem()),
-      ...shown(
-        [worksInCompany(status()), companyItems],
-        [noJob(status()), () => incomeItem({ kinds: incomeSourceList() })],
-        [isStudent(status()), noIncomeItem],
-      ),
+      ...shown([isAsked('employment_business'), businessItems]),
+      ...asked(businessDescriptionItem()),
+      clearedUnless(isAsked('employment_career'), careerItem()),
+      ...shown([isAsked('employment_cpy_name'), companyItems]),
+      ...asked(incomeItem({ kinds: incomeSourceList() })),
+      ...shown([isStudent(status()), noIncomeItem]),
       choice('employment_education_level', t('oaHkJobInfoEducationLevelTitle'), educationLevels()),
     ],
   }),
@@ -97,7 +77,7 @@ function statusItems(): FormItem[] {
       isUnusual(),
       () => ({ ...warning(t('occupationNotCorrespondAge')), padding: FormPadding.cardItem }),
     ]),
-    otherText('employment_status', OTHER_STATUS, 'employment_status_other', other, {
+    otherText('employment_status_other', other, {
       validators: [genuineText(other)],
       padding: FormPadding.cardItem,
     }),
@@ -113,7 +93,7 @@ function businessItems(): FormItem[] {
   const other = t('oaPleaseInput', t('oaHkJobInfoBusiness'));
   return [
     choice('employment_business', label, getIndustryList()),
-    otherText('employment_business', OTHER_BUSINESS, 'employment_business_other', other, {
+    otherText('employment_business_other', other, {
       validators: [genuineText(other)],
     }),
   ];

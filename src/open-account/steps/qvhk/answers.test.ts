@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failure } from '../../../common/result.ts';
 import { loadTexts } from '../../../strings/text.ts';
+import { accountCapability } from '../../model/account-capability.ts';
 import { combinedHomeDetail } from '../../model/hk-home-address.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { setHkAreas } from '../../model/loaded/hk-areas.ts';
@@ -42,8 +43,13 @@ const born = (age: number) => {
 };
 const works = (server: number) => ({ employment_status: EmploymentStatus({ server }) });
 const industries = () => setIndustries([{ code: 1, name: 'Education', careers: [] }]);
+const hongKong = CountryInfo({ country_code: 'HKG' });
 const open = (step: unknown, answers: Answers, prepare?: () => void) =>
-  openStep(step, { license: 'QVHK', ...born(40), ...answers }, prepare);
+  openStep(
+    step,
+    { ...{ license: 'QVHK', live_country: hongKong }, ...born(40), ...answers },
+    prepare,
+  );
 
 beforeEach(() => loadTexts('qvhk'));
 
@@ -95,7 +101,7 @@ test.each([
   'investments: at %i an "ib" account is presumed to be %s, like any other',
   async (age, presumed) => {
     await open(OaHKInvestmentInfoPage, { ...born(age), open_account_type: 'ib' });
-    expect(getFormField('account_capability')).toBe(presumed);
+    expect(accountCapability()).toBe(presumed);
   },
 );
 
@@ -120,7 +126,7 @@ test('money: a past salary alone brings no large income', async () => {
 });
 
 test('taxes: each residence has its own country, and answers that were given for it', async () => {
-  const [hongKong, china] = ['HKG', 'CHN'].map(country_code => CountryInfo({ country_code }));
+  const china = CountryInfo({ country_code: 'CHN' });
   const step = await open(OaHKAssetInfoPage, {
     ...{ tax_country: hongKong, oversea1_id_number: 'A1234567', HK_OTHER_TAX_COUNTRY_COUNT: 1 },
     ...{ tax_country1: china, tax_number1: '110101' },
@@ -136,8 +142,7 @@ test('taxes: each residence has its own country, and answers that were given for
 test('taxes: the forms of a submitted application name its area; a masked number is no tax number', async () => {
   const number = '******(7)';
   const held = { home_district: { name: '', abbr: 'KLN' }, oversea1_id_number: number };
-  const hongKong = { tax_country: { country_code: 'HKG' } };
-  const step = await open(OaHKAssetInfoPage, { ...held, ...hongKong }, () => {
+  const step = await open(OaHKAssetInfoPage, { ...held, tax_country: hongKong }, () => {
     session.isContinueStatus = true;
     customerInfo.data = { mask_id_no: number };
   });
@@ -149,7 +154,10 @@ test.each([
   ['Clay Bakery', works(0), [1]],
   ['Clay Bank', works(3), [1]],
 ])('ties: who works for %s', async (employment_cpy_name, job, presumed) => {
-  const step = await open(OaHKCompliancePage, { ...job, employment_cpy_name });
+  const step = await open(OaHKCompliancePage, {
+    ...{ ...job, employment_cpy_name },
+    account_capability: 'CASH',
+  });
   expect(getFormField('HK_COMPLIANCE_DISCLOSURE2')).toEqual(presumed);
   expect(step.keys()).not.toContain('HK_COMPLIANCE_DISCLOSURE8');
   step.answer('HK_COMPLIANCE_DISCLOSURE1', [1]);

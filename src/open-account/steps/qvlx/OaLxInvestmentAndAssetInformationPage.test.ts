@@ -102,9 +102,9 @@ test.each<[string, Answers, object]>([
     { reason: 'other', description: 'New' },
   ],
   [
-    'a full name and a city',
+    'a full name, and no city that was told elsewhere',
     { ...taxIn('SGP'), name_type: option('', 1), chinese_name: 'Asha R', oversea2_city: 'Delhi' },
-    { real_name: 'Asha R', home_detail: '12 King Street, Delhi' },
+    { real_name: 'Asha R' },
   ],
   [
     'a Chinese name',

@@ -4,17 +4,12 @@ import { hint, subtitle, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { saveFormField } from '../../model/oa-model.ts';
+import { askedAmounts } from '../../model/questions.ts';
 import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
 import { trackEvent } from '../../model/track.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { accountTypeItem } from '../../sections/finance/account-type.ts';
-import {
-  bandItem,
-  netAnnualIncome,
-  prepareBand,
-  totalAsset,
-} from '../../sections/finance/amount-band.ts';
+import { amountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
 import {
   loadTradeProducts,
@@ -39,16 +34,13 @@ export default formStep({
   },
 
   async loads(step) {
-    // QVLX offers no other account
-    saveFormField('account_capability', 'MARGIN');
     await loadTradeProducts(step);
     await loadAgreements(step);
   },
 
   prepare() {
     prepareTradeProducts();
-    prepareBand(totalAsset);
-    prepareBand(netAnnualIncome);
+    for (const amount of askedAmounts()) prepareBand(amountBands[amount]);
     prepareWealthSources();
     prepareObjectives();
   },
@@ -60,8 +52,7 @@ export default formStep({
       subtitle(t('oaTradeTypes')),
       ...tradeProductItems({ onChanged: () => renewAgreements(step) }),
       subtitle(t('oaAssetInfoTitle')),
-      bandItem(totalAsset),
-      bandItem(netAnnualIncome),
+      ...askedAmounts().map(amount => bandItem(amountBands[amount])),
       ...wealthSourceItems(),
       objectivesItem(),
       subtitle(t('oaTaxInformation')),

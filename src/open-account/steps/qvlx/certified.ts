@@ -1,10 +1,11 @@
-import { applicantAddress, applicantName } from '../../sections/tax/applicant-summary.ts';
+import { applicantName } from '../../sections/tax/applicant-summary.ts';
 import { createFormItems } from '../../submission/create-form-items.ts';
+import { writtenAddress } from '../../submission/home-address.ts';
 
 /** The data of the self-certification, the same that the application sends. */
 export function certified() {
   const sent = createFormItems();
-  const [region, street] = applicantAddress();
+  const [region, street] = writtenAddress();
   const { id_no, birthday, born_country, home_postal, tax_residence_country } = sent;
   return {
     real_name: sent.real_name ?? applicantName().full,

@@ -1,0 +1,285 @@
+import { isIbAccount, mayTradeOptions } from './account-type.ts';
+import type { Answer, AnswerKey, answers, KeyOf } from './answers.ts';
+import {
+  codeOf,
+  isCountryChinaLiveCanada,
+  isFourCountryChina,
+  isHkResident,
+  isQPNZChina,
+  isQVNZCountryChina,
+} from './country-rules.ts';
+import { hasIdExpiredDate, isFromMyInfo, isMainlandCard } from './identity-rules.ts';
+import { type Entity, isQVAU, isQVHK, isQVLX, isQVSG, isTUVO, ofEntity } from './license.ts';
+import { getFormField } from './oa-model.ts';
+import {
+  hasAddress,
+  hasJob,
+  isOtherBusiness,
+  isOtherCareers,
+  isPassport,
+  isSelfEmp,
+  noJob,
+  OTHER_STATUS,
+  worksInCompany,
+} from './option-values.ts';
+import { OTHER_SOURCE_OF_WEALTH, OTHER_WEALTH } from './options/asset-options.ts';
+import { OTHER_ASSET, OTHER_FUND, OTHER_TARGET } from './options/hk-options.ts';
+import { otherPurpose } from './options/purpose-options.ts';
+import { session } from './session.ts';
+
+/*
+ * Who is asked which question. The pages show a question, and the tax forms and the application read its
+ * answer, only if `isAsked` says so: what was told to another entity, or for another job or document, stays in
+ * the store and is not told again. Questions without a rule are asked of everybody who comes to their page.
+ */
+
+type Question = keyof typeof answers;
+type Rules = { readonly [K in Question]?: () => boolean };
+const all = (questions: readonly Question[], rule: () => boolean): Rules =>
+  Object.fromEntries(questions.map(question => [question, rule]));
+
+type Topic =
+  | 'work'
+  /** The employer, or what one's own business does. */
+  | 'company'
+  | 'products'
+  | 'trading experience'
+  | 'purpose'
+  | 'objectives'
+  | 'deposit frequency'
+  | 'wealth'
+  | 'professional use of market data';
+
+/** What only some entities want to know. */
+const topics: Record<Entity, readonly Topic[]> = {
+  QVNZ: [
+    ...(['work', 'company', 'products', 'trading experience', 'purpose'] as const),
+    ...(['objectives', 'deposit frequency', 'professional use of market data'] as const),
+  ],
+  QVTUVO: ['purpose', 'deposit frequency', 'professional use of market data'],
+  QVAU: ['work', 'purpose'],
+  QVSG: [
+    ...(['work', 'company', 'products', 'trading experience', 'objectives'] as const),
+    ...(['wealth', 'professional use of market data'] as const),
+  ],
+  QVLX: [
+    ...(['work', 'company', 'products', 'objectives', 'wealth'] as const),
+    'professional use of market data',
+  ],
+  // of those who live abroad
+  QVHK: [
+    ...(['work', 'company', 'products', 'trading experience', 'purpose'] as const),
+    ...(['objectives', 'professional use of market data'] as const),
+  ],
+};
+const topicsInHongKong: readonly Topic[] = ['work', 'company', 'products'];
+
+export const asks = (topic: Topic) =>
+  (isHkResident() ? topicsInHongKong : ofEntity(topics)).includes(topic);
+
+/** Hong Kong's own steps are the same for both kinds of account. */
+const isIb = () => isIbAccount() && !isHkResident();
+
+export type Amount =
+  'net_current_asset' | 'net_asset' | 'total_asset' | 'net_annual_income' | 'expected_deposit';
+interface Amounts {
+  bs: readonly Amount[];
+  ib: readonly Amount[];
+}
+const same = (...amounts: Amount[]): Amounts => ({ bs: amounts, ib: amounts });
+const usual: Amounts = {
+  bs: ['net_asset', 'net_annual_income', 'expected_deposit'],
+  ib: ['net_current_asset', 'total_asset', 'net_annual_income'],
+};
+
+/** The amounts of money that each entity asks for, by kind of account, in their order. */
+const amounts: Record<Entity, Amounts> = {
+  QVNZ: usual,
+  QVTUVO: usual,
+  QVAU: same('net_annual_income', 'expected_deposit'),
+  QVSG: same('total_asset', 'net_annual_income'),
+  QVLX: same('total_asset', 'net_annual_income'),
+  QVHK: usual,
+};
+export const askedAmounts = (): readonly Amount[] =>
+  isHkResident() ? ['net_asset', 'net_annual_income'] : ofEntity(amounts)[isIb() ? 'ib' : 'bs'];
+
+const isChosen = (key: KeyOf<number[]>, code: number) => getFormField(key)?.includes(code) === true;
+
+// -- who somebody is
+
+/** What stands on a document is typed, unless MyInfo or a mainland identity card tells it. */
+const typesDocument = () => !isFromMyInfo() && !isQVNZCountryChina();
+const isNamedInChinese = () => !isFromMyInfo() && (codeOf('country') === 'CHN' || isQVHK());
+const choosesNameType = () => !isFromMyInfo() && !isNamedInChinese();
+const hasFullName = () => choosesNameType() && getFormField('name_type')?.server === 1;
+const hasNameInParts = () => choosesNameType() && !hasFullName();
+
+const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
+const hasLicence = () => typesDocument() && idType().includes('driving');
+const isAustralian = () => codeOf('oversea1_issue_country') === 'AUS';
+const neverExpires = () =>
+  getFormField('oversea1_id_long_time_valid') === true && !isPassport(idType());
+/** The passport of Chinese abroad. */
+const hasSecondDocument = () =>
+  getFormField('oversea1_id_type_model2') !== null && (isQPNZChina() || isCountryChinaLiveCanada());
+const hasFamilyQuestions = () => isIbAccount() && !isQVHK();
+
+const identity: Rules = {
+  ...all(['my_info_name', 'my_info_id_card'], isFromMyInfo),
+  name_type: choosesNameType,
+  chinese_name: () => isNamedInChinese() || hasFullName(),
+  ...all(['chinese_first_name', 'chinese_last_name'], isNamedInChinese),
+  ...all(['oversea1_first_name', 'oversea1_middle_name', 'oversea1_last_name'], hasNameInParts),
+
+  id_number: isQVNZCountryChina,
+  oversea1_id_number: typesDocument,
+  oversea1_id_version: () => hasLicence() && !isAustralian(),
+  oversea1_id_issue_state: () => hasLicence() && isAustralian(),
+  oversea1_id_driving_number: () =>
+    getAnswer('oversea1_id_issue_state') !== null && session.showsDrivingNumber === true,
+  oversea1_id_valid_date: () => typesDocument() && hasIdExpiredDate() && !neverExpires(),
+  ...all(['oversea1_id_type_model2', 'oversea1_id_number2'], hasSecondDocument),
+  oa_form_file_no: () => isTUVO() && codeOf('oversea1_issue_country') === 'IND',
+
+  // the number of a mainland identity card contains both
+  oversea1_birthday: () =>
+    isFromMyInfo() ? !getFormField('my_info_birthday') : typesDocument() && !isMainlandCard(),
+  oversea1_gender: () =>
+    isFromMyInfo() ? getFormField('my_info_gender') === null : typesDocument() && !isMainlandCard(),
+  ...all(['marital_status', 'family_member'], hasFamilyQuestions),
+};
+
+// -- where somebody lives
+
+/** The page of the mainland identity card, which shows an address, also asks for the home address. */
+const hasHomeOnCard = () => isQVNZCountryChina() && isFourCountryChina();
+const livesElsewhere = () => getFormField('chinese_home_address_no_same_id_card') === true;
+const isHomeIn = (isForm: (form: string) => boolean) => () =>
+  !isFromMyInfo() && !hasHomeOnCard() && isForm(getFormField('home_address_type') ?? '');
+/** All other forms of address begin with a line for the street. */
+const IN_PARTS = ['CHN', 'AUS', 'NZL', 'HKG'];
+
+/** Some documents show the home address. */
+function mayHomeBeOnDocument(): boolean {
+  const type = getFormField('oversea1_id_type_model');
+  return (
+    (isQVSG() || isQVLX()) &&
+    type !== null &&
+    hasAddress(type) &&
+    ['national_ids', 'employment_pass_ids'].includes(type.id_type ?? 'national_ids')
+  );
+}
+
+const home: Rules = {
+  oversea2_sg_address_same_as_id_card: () =>
+    isAsked('oversea2_address_detail') && mayHomeBeOnDocument(),
+  chinese_home_address_no_same_id_card: hasHomeOnCard,
+  ...all(
+    ['chinese_home_address', 'chinese_home_address_detail'],
+    () => hasHomeOnCard() && !livesElsewhere(),
+  ),
+  ...all(
+    ['chinese_home_address1', 'chinese_home_address_detail1'],
+    () => hasHomeOnCard() && livesElsewhere(),
+  ),
+  ...all(['my_info_detail', 'my_info_zip_code'], isFromMyInfo),
+  ...all(
+    ['oversea2_cn_address', 'oversea2_cn_address_detail'],
+    isHomeIn(form => form === 'CHN'),
+  ),
+  ...all(
+    [
+      ...(['oversea2_aus_address_no', 'oversea2_aus_street_no', 'oversea2_aus_street'] as const),
+      ...(['oversea2_aus_street_type', 'oversea2_aus_district', 'oversea2_aus_state'] as const),
+      'oversea2_aus_zip_code',
+    ],
+    isHomeIn(form => form === 'AUS'),
+  ),
+  ...all(
+    [
+      ...(['oversea2_nzl_address_no', 'oversea2_nzl_street_no', 'oversea2_nzl_street'] as const),
+      ...(['oversea2_nzl_street_type', 'oversea2_nzl_suburb', 'oversea2_nzl_city'] as const),
+      'oversea2_nzl_zip_code',
+    ],
+    isHomeIn(form => form === 'NZL'),
+  ),
+  ...all(
+    ['oversea2_address_detail', 'oversea2_zip_code'],
+    isHomeIn(form => !IN_PARTS.includes(form)),
+  ),
+  ...all(
+    ['oversea2_city', 'oversea2_state'],
+    isHomeIn(form => form === 'COMMON'),
+  ),
+};
+
+// -- work
+
+const status = () => getFormField('employment_status');
+const isEmployer = () => asks('work') && isSelfEmp(status()) && !isIb();
+const isInCompany = () => asks('work') && worksInCompany(status());
+const tellsCompany = () => asks('company') && isInCompany();
+
+const work: Rules = {
+  employment_status: () => asks('work'),
+  employment_business: () => isInCompany() || isEmployer(),
+  employment_business_other: () =>
+    isAsked('employment_business') && isOtherBusiness(getFormField('employment_business')),
+  employment_business_desc: () => asks('company') && isEmployer(),
+  employment_career: () => isInCompany() && (hasJob(status()) || isIb()),
+  employment_career_other: () =>
+    isAsked('employment_career') && isOtherCareers(getFormField('employment_career')),
+  employment_cpy_name: () => tellsCompany() && !isQVLX(),
+  employment_cpy_address: () => tellsCompany() && isIb() && codeOf('live_country') === 'CHN',
+  employment_cpy_country: () => tellsCompany() && isQVSG(),
+  employment_cpy_address_detail: () => tellsCompany() && (isQVSG() || isIb()),
+  work_detail: () => tellsCompany() && isHkResident(),
+  employment_status_other: () => isHkResident() && status()?.server === OTHER_STATUS,
+  employment_income_source: () => asks('work') && noJob(status()) && !isIb(),
+  employment_wealth_source: () => asks('work') && isIb() && !isQVAU(),
+  employment_wealth_source_other: () =>
+    isAsked('employment_wealth_source') &&
+    isChosen('employment_wealth_source', OTHER_SOURCE_OF_WEALTH),
+};
+
+// -- money and trading
+
+const asksFor = (amount: Amount) => () => askedAmounts().includes(amount);
+/** QVAU asks both kinds of account. */
+const asksPurpose = () => asks('purpose') && (!isIb() || isQVAU());
+
+const money: Rules = {
+  net_current_asset: asksFor('net_current_asset'),
+  net_asset: asksFor('net_asset'),
+  total_asset: asksFor('total_asset'),
+  net_annual_income: asksFor('net_annual_income'),
+  expected_deposit: asksFor('expected_deposit'),
+  expected_deposit_freq_enum_values: () => asks('deposit frequency') && !isIb(),
+  open_account_purpose_enum_values: asksPurpose,
+  open_account_purpose_other: () =>
+    asksPurpose() && isChosen('open_account_purpose_enum_values', otherPurpose()),
+  invest_target_enum_values: () => asks('objectives'),
+  open_account_fund_trade_indexes: isQVAU,
+  source_wealth_enum_values: () => asks('wealth'),
+  source_wealth1_other: () =>
+    isHkResident()
+      ? isChosen('HK_SOURCE_OF_FUND', OTHER_FUND)
+      : asks('wealth') && isChosen('source_wealth_enum_values', OTHER_WEALTH),
+  HK_ASSET_ITEM_OTHER: () => isChosen('HK_ASSET_ITEM', OTHER_ASSET),
+  HK_INVEST_TARGET_OTHER: () => isChosen('HK_INVEST_TARGET', OTHER_TARGET),
+};
+
+/** QVTUVO offers options to the experienced. Only for them its applicants accept documents. */
+const options: Rules = {
+  ...all(['opt_perm'], () => !isTUVO() || mayTradeOptions()),
+  agreement_ids: () => !isTUVO() || getAnswer('opt_perm') === true,
+};
+
+const rules: Rules = { ...identity, ...home, ...work, ...money, ...options };
+
+export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
+
+/** The answer to a question that is asked; null for all others. */
+export const getAnswer = <K extends AnswerKey>(question: K): Answer<K> | null =>
+  isAsked(question) ? getFormField(question) : null;
