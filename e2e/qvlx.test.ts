@@ -57,7 +57,7 @@ test('the card tells who an Indian is, and where the home is', async () => {
   const { application, ...certified } = await tellTheRest(phone);
   expect(certified).toEqual({
     real_name: 'MARY ANN SMITH',
-    home_detail: '12 Main Street, Central Springfield',
+    home_detail: '12 Main Street, Springfield, Central',
   });
   expect(application).toMatchObject({
     ...{ first_name: 'MARY', middle_initial: 'ANN', last_name: 'SMITH' },

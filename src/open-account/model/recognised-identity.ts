@@ -1,6 +1,7 @@
 import type { Answer, AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
 import { genders, nameTypes } from './identity-rules.ts';
+import { isQVLX } from './license.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
@@ -58,6 +59,17 @@ export function saveRecognisedCard(card: OCRUserInfo) {
 
 const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
 
+/** QVLX asks for street, city and state in one line. */
+function homeOn({ home_detail, home_city, home_state, home_postal }: OCRUserInfo): Answers {
+  const line = [home_detail, home_city, home_state].filter(Boolean).join(', ');
+  return {
+    oversea2_address_detail: (isQVLX() ? line : home_detail) || null,
+    oversea2_city: home_city || null,
+    oversea2_state: home_state || null,
+    oversea2_zip_code: home_postal || null,
+  };
+}
+
 /** Saves the data of any other document. */
 export function saveRecognisedDocument(document: OCRUserInfo) {
   const { first_name, last_name, real_name, birthday, valid_date_end: end } = document;
@@ -87,12 +99,7 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
           oversea1_middle_name: document.middle_initial || null,
           oversea1_last_name: last_name || null,
         }),
-    ...(document.issue_country_code === codeOf('live_country') && {
-      oversea2_address_detail: document.home_detail || null,
-      oversea2_city: document.home_city || null,
-      oversea2_state: document.home_state || null,
-      oversea2_zip_code: document.home_postal || null,
-    }),
+    ...(document.issue_country_code === codeOf('live_country') && homeOn(document)),
   });
 }
 

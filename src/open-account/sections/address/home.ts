@@ -121,15 +121,7 @@ const street = (step: SectionStep) =>
     required: t('oaPleaseInputDetailAddress'),
     trackKey: TRACK_KEY,
     ...(isQVLX() && found(step)),
-    onChanged: dropUnseen,
   });
-
-/** Clears parts that a document or a look-up has filled in, but that aren't asked for here. */
-function dropUnseen() {
-  if (addressType() === 'COMMON') return;
-  saveFormField('oversea2_city', null);
-  saveFormField('oversea2_state', null);
-}
 
 const lockedStreet = () =>
   lockedText(STREET, t('oaDetailAddress'), getFormField(STREET), {

@@ -6,6 +6,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { getGooglePlaceDetail } from '../../service/places.ts';
+import { homeAddress } from '../../submission/home-address.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
@@ -137,19 +138,12 @@ test.each([
   expect(step.item('oversea2_aus_address')?.value).toBe(line);
 });
 
-test('a street typed over one that was read drops its city, which is not asked here', async () => {
-  const read = {
-    oversea2_address_detail: '1 Old Road',
-    oversea2_city: 'Ipoh',
-    oversea2_state: 'Perak',
-  };
-  const typeOver = async (home_address_type: string) => {
-    const step = await open({ license: 'QVSG', home_address_type, ...read });
-    (step.item('oversea2_address_detail')!.onChanged as () => void)();
-    return [getFormField('oversea2_city'), getFormField('oversea2_state')];
-  };
-  expect(await typeOver('SGP')).toEqual([null, null]);
-  expect(await typeOver('COMMON')).toEqual(['Ipoh', 'Perak']);
+test.each([
+  ['SGP', undefined],
+  ['COMMON', 'Ipoh'],
+])('a city that was read is sent only where it is shown: %s', async (home_address_type, city) => {
+  await open({ license: 'QVSG', home_address_type, oversea2_city: 'Ipoh' });
+  expect(homeAddress().home_city).toBe(city);
 });
 
 test('an address that was read is edited on demand', async () => {
