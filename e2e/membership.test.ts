@@ -15,6 +15,8 @@ test('a member swipes the cards, opens a privilege and reads where the points co
   const phone = await openPhone({ route: 'membershipHome', ...level('level-5-down') });
   const { page } = phone;
   await see(phone, 'Need 1600 Corvan Points to keep at LV5');
+  // the line is too long for its place: it runs, and begins again behind itself
+  await expect.poll(() => page.getByText('start a new round').count()).toBe(2);
   await phone.expectAccessible();
   await page.getByRole('button', { name: 'Close' }).first().click();
   await page.getByText('start a new round').first().waitFor({ state: 'detached' });

@@ -9,14 +9,22 @@ interface MarqueeProps {
 
 /** One line that runs from right to left without an end where it is too long for its place. */
 export function Marquee({ text, speed }: MarqueeProps) {
+  const place = useRef<HTMLSpanElement>(null);
   const line = useRef<HTMLSpanElement>(null);
+  /** Of the line; 0 while it has room. */
   const [width, setWidth] = useState(0);
   useEffect(() => {
-    const { offsetWidth, parentElement } = line.current!;
-    setWidth(offsetWidth > parentElement!.clientWidth ? offsetWidth : 0);
-  }, [text]);
+    // the font may come later, and the phone may be turned
+    const observer = new ResizeObserver(() => {
+      const { offsetWidth } = line.current!;
+      setWidth(offsetWidth > place.current!.clientWidth ? offsetWidth : 0);
+    });
+    observer.observe(place.current!);
+    observer.observe(line.current!);
+    return () => observer.disconnect();
+  }, []);
   return (
-    <span class={styles.place}>
+    <span ref={place} class={styles.place}>
       <span class={width ? styles.running : undefined} style={{ '--seconds': `${width / speed}s` }}>
         <span ref={line}>{text}</span>
         {width > 0 && <span aria-hidden="true">{text}</span>}
