@@ -35,16 +35,17 @@ test.each([
     { points: 100, target: 500, isBelowLevel: false },
   ],
   [
-    'a next level that asks for nothing',
-    center(1, 0, [0, 0]),
-    1,
-    '0 Corvan Point to upgrade to LV2',
+    'enough for the next level',
+    center(2, 600),
+    2,
     null,
+    { points: 600, target: 500, isBelowLevel: false },
   ],
 ])('%s', (_, member, level, text, progress) => {
   expect(cardInfo(member, level)).toEqual({ text, progress });
 });
 
-test('the highest level has nothing left to tell', () => {
+test('without a higher level to reach there is nothing to tell', () => {
   expect(cardInfo(center(3, 9000), 3)).toBeNull();
+  expect(cardInfo(center(1, 0, [0, 0]), 1)).toBeNull();
 });

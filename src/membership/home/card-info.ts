@@ -2,12 +2,13 @@ import { t } from '../../strings/text.ts';
 import type { MemberCenter } from '../records.ts';
 
 export interface CardInfo {
-  text: string;
-  /** Only of the member's own level, and only where there is something to reach. */
+  /** Null for a member who has earned enough for the next level. */
+  text: string | null;
+  /** Only on the card of the member's own level. */
   progress: { points: number; target: number; isBelowLevel: boolean } | null;
 }
 
-/** What a level's card tells the member; nothing on the card of the highest level once it is theirs. */
+/** The lower lines of a level's card. The member's own has none where there is no higher level to reach. */
 export function cardInfo(center: MemberCenter, level: number): CardInfo | null {
   const { user_level, growth_score: points, level_info } = center;
   const required = level_info[level - 1]!;
@@ -19,9 +20,10 @@ export function cardInfo(center: MemberCenter, level: number): CardInfo | null {
   if (!next) return null;
   const isBelowLevel = points < required.score;
   const { score: target, level: named } = isBelowLevel ? required : next;
+  if (target < 1) return null;
   const key = isBelowLevel ? 'membershipNeedKeep' : 'membershipLevelRequirement';
   return {
-    text: t(key, target - points, named),
-    progress: target >= 1 ? { points, target, isBelowLevel } : null,
+    text: points < target ? t(key, target - points, named) : null,
+    progress: { points, target, isBelowLevel },
   };
 }
