@@ -4,6 +4,7 @@ import bold from '@fontsource/barlow/files/barlow-latin-700-normal.woff2?url';
 import regularVietnamese from '@fontsource/barlow/files/barlow-vietnamese-400-normal.woff2?url';
 import mediumVietnamese from '@fontsource/barlow/files/barlow-vietnamese-500-normal.woff2?url';
 import boldVietnamese from '@fontsource/barlow/files/barlow-vietnamese-700-normal.woff2?url';
+import { inTime } from '../platform/in-time.ts';
 import { currentLanguage } from '../strings/language.ts';
 
 const latin = 'U+0000-00FF, U+2013-2014, U+2018-201A, U+201C-201E, U+2022, U+2026, U+20AC';
@@ -21,7 +22,19 @@ const faces = (files: string[], unicodeRange: string) =>
  * every font that arrives has the browser lay out all texts again. A stylesheet can't name them: browsers would
  * fetch them while they draw the first screen.
  */
-export async function loadFont() {
+export function loadFont() {
+  inPlace = load();
+}
+
+let inPlace = Promise.resolve();
+
+/**
+ * Resolves once the font is in place. Texts drawn before that are laid out twice, and what stands below them may
+ * move; but nobody waits for a font that is still far.
+ */
+export const fontInPlace = () => inTime(inPlace, 100).catch(() => {});
+
+async function load() {
   const all = faces([regular, medium, bold], latin);
   if (currentLanguage.value.language === 'vi')
     all.push(...faces([regularVietnamese, mediumVietnamese, boldVietnamese], vietnamese));

@@ -4,6 +4,7 @@ import { openWeb } from '../../common/open-web.ts';
 import { onPageView } from '../../common/track.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
+import { fontInPlace } from '../../ui/font.ts';
 import {
   clearNoticeToast,
   clearPrivilegeTag,
@@ -36,6 +37,7 @@ export function createHomeModel() {
     const [center, notice] = await readUntil(end.signal, () =>
       Promise.all([getMemberCenter(), getNoticeInfo()]),
     );
+    await fontInPlace();
     batch(() => {
       memberCenter.value = center.data ?? memberCenter.value;
       noticeInfo.value = notice.data ?? noticeInfo.value;

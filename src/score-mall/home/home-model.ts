@@ -5,6 +5,7 @@ import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
 import { whenIdle } from '../../platform/when-idle.ts';
 import { t } from '../../strings/text.ts';
+import { fontInPlace } from '../../ui/font.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { ScoreExpire } from '../data/balance.ts';
 import * as service from '../data/service.ts';
@@ -58,6 +59,7 @@ export function createHome(entryId: number) {
   async function refreshTaskCombos() {
     const askedAt = performance.now();
     const { isSuccess, data, message } = await read(service.getTaskCombos.quiet);
+    await fontInPlace();
     if (data && areNewestTasks(askedAt)) taskCombos.value = data;
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
