@@ -22,9 +22,6 @@ export interface Loads {
   load<T>(call: () => Promise<Result<T>>, telling: Telling): Promise<Result<T>>;
 }
 
-/** More than there are from a call's answer to the next call that somebody makes of it. */
-const TURNS = 30;
-
 interface Failed {
   run(): Promise<void>;
   reason: string;
@@ -33,14 +30,8 @@ interface Failed {
 export function createLoads(isShown: () => boolean, end?: AbortSignal): Loads {
   const running = signal(0);
   const failed = signal<readonly Failed[]>([]);
-  /**
-   * Takes the loading view away, unless another call follows at once: then the same view stays. It is still gone
-   * by the next frame.
-   */
-  async function uncover() {
-    for (let turn = 0; turn < TURNS; turn++) await null;
-    running.value--;
-  }
+  /** Takes the loading view away in the next task: a call that follows at once keeps it. */
+  const uncover = () => setTimeout(() => running.value--);
   return {
     cover: computed(() => (running.value ? 'loading' : failed.value.length ? 'retry' : null)),
     reason: computed(() => failed.value.find(({ reason }) => reason)?.reason ?? ''),
