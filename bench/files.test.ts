@@ -35,8 +35,7 @@ test('what the parts of the module weigh', () => {
     const texts = folders.flatMap(folder =>
       ['common', 'open-account'].map(area => `src/strings/texts/${folder}/${area}.ts`),
     );
-    const encryption = 'src/common/body-encryption.ts';
-    const script = total(filesOf(...first, ...texts, encryption));
+    const script = total(filesOf(...first, ...texts));
     report(`script until the first form in ${language} (gzip)`, script, 'KB', 70);
   }
 

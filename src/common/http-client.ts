@@ -1,4 +1,5 @@
-import { configuration } from './common-model.ts';
+import { decrypt, encrypt } from './body-encryption.ts';
+import { accessToken, bearer, configuration } from './common-model.ts';
 import { type HttpAnswer, HttpError } from './http-error.ts';
 import { logAnswer, logFailure, logRequest } from './network-log.ts';
 import { queryText } from './query-text.ts';
@@ -17,6 +18,8 @@ export interface HttpRequest extends Pick<RawRequest, 'limits' | 'end'> {
   sign?: typeof signatureHeaders;
   /** Asks for an encrypted body; it stays plain where the host's settings do not allow it. */
   encrypt?: boolean;
+  /** Gives the body of the answer as bytes. */
+  isFile?: boolean;
 }
 
 export const JSON_TYPE = 'application/json; charset=utf-8';
@@ -24,20 +27,19 @@ export const JSON_TYPE = 'application/json; charset=utf-8';
 /** The value of the headers that announce an encrypted body, or that one can be read. */
 const ENCRYPTION = 'v2';
 
-// the ciphers are loaded when a request first needs them: no first screen waits for them
-const bodyEncryption = () => import('./body-encryption.ts');
 const signing = () => import('./sign-request.ts');
 const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
 
 /**
- * Sends a request to one of the broker's back ends: signed, logged, encrypted where asked. Resolves for
- * a status from 200 to 299 and rejects with an `HttpError` for whatever else becomes of it.
+ * Sends a request to one of the broker's back ends: with the user's token, signed, logged, encrypted where asked.
+ * Resolves for a status from 200 to 299 and rejects with an `HttpError` for whatever else becomes of it.
  */
 export async function request(call: HttpRequest): Promise<HttpAnswer> {
-  const { method, limits, end } = call;
+  const { method, limits, end, isFile } = call;
   const query = queryText(Object.entries(call.query ?? {}));
   const url = query ? `${call.url}?${query}` : call.url;
   const headers = new Headers(call.headers);
+  if (accessToken.value) headers.set('authorization', bearer(accessToken.value));
   const form = call.body instanceof FormData ? call.body : null;
   // made once: the digest, the log line and the server must see the same text
   const text = call.body == null || form ? null : JSON.stringify(call.body);
@@ -56,19 +58,19 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   let body = form ?? (text === null ? null : new TextEncoder().encode(text));
   if (configuration.value?.enableCorvanEncryption) {
     headers.set('corvan-accept-encryption-type', ENCRYPTION);
-    // the answer needs it: both are on their way together
-    bodyEncryption().catch(() => {});
     if (call.encrypt && body instanceof Uint8Array) {
       headers.set('corvan-encryption-type', ENCRYPTION);
-      body = (await bodyEncryption()).encrypt(body);
+      body = await encrypt(body);
     }
   }
 
   let received: string | null | undefined;
   try {
     const raw = await send({ method, url, headers, body, limits, end });
-    received = await textOf(raw);
+    const bytes = await plain(raw);
+    received = isFile && isGood(raw.status) ? `${bytes?.length} bytes` : textOf(bytes);
     const answer = read(raw, received);
+    if (isFile) answer.body = bytes;
     logAnswer(method, url, raw, received);
     return answer;
   } catch (error) {
@@ -77,16 +79,15 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   }
 }
 
-/** The answer's text, null when it is empty; undefined when it cannot be decrypted. */
-async function textOf({ headers, bytes }: RawAnswer): Promise<string | null | undefined> {
-  try {
-    const encrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
-    const plain = encrypted ? (await bodyEncryption()).decrypt(bytes) : bytes;
-    return new TextDecoder().decode(plain) || null;
-  } catch {
-    return undefined;
-  }
+/** The answer as it was before the server encrypted it; undefined when it can't be decrypted. */
+async function plain({ headers, bytes }: RawAnswer) {
+  const isEncrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
+  return isEncrypted ? decrypt(bytes).catch(() => undefined) : bytes;
 }
+
+/** Null for an empty answer. */
+const textOf = (bytes: Uint8Array | undefined) =>
+  bytes && (new TextDecoder().decode(bytes) || null);
 
 function read(
   { status, statusText, headers }: RawAnswer,
