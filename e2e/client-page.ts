@@ -7,17 +7,21 @@ import { bool, json, optional, record, text } from '../src/platform/record.ts';
 import { loadTexts } from '../src/strings/text.ts';
 
 const envelope = record({ is_succ: bool(false), message: optional(text()), data: json });
-const service = httpService('membership', answer => {
-  const { is_succ: isSuccess, ...rest } = envelope(answer);
-  return { isSuccess, code: null, ...rest };
-});
+const service = httpService(
+  'membership',
+  answer => {
+    const { is_succ: isSuccess, ...rest } = envelope(answer);
+    return { isSuccess, ...rest };
+  },
+  { tells: true },
+);
 
 const client = {
   request,
   encrypt,
   signatureHeaders,
-  getName: service.get('/name', record({ name: text() })),
-  setName: service.post('/name', json, (name: string) => ({ name })),
+  getName: service.read('/name', record({ name: text() })),
+  setName: service.write('/name', json, (name: string) => ({ name })),
 };
 
 declare global {

@@ -99,7 +99,7 @@ test('a server that takes nothing ends connecting and sending', async () => {
   const server = createServer((request, response) => {
     if (request.url === '/deaf' || request.method !== 'OPTIONS') return;
     const [origin, headers] = ['Access-Control-Allow-Origin', 'Access-Control-Allow-Headers'];
-    response.writeHead(204, { [origin]: '*', [headers]: 'content-type' }).end();
+    response.writeHead(204, { [origin]: '*', [headers]: 'authorization' }).end();
   });
   await new Promise<void>(resolve => server.listen(0, resolve));
   const outcome = (path: string, connect: number) =>
@@ -155,7 +155,7 @@ test('every call of a service ends in a result and words for the user', async ()
   const cases = [
     [{ kind: 'answer', body: { is_succ: true, data: { name: 'Ana' } } }, null, { name: 'Ana' }],
     [{ kind: 'answer', status: 500, body: { is_succ: false, message: 'Full' } }, 'Full', null],
-    [{ kind: 'answer' }, networkError, null],
+    [{ kind: 'answer' }, networkError, null, 1],
     [{ kind: 'html' }, networkError, null, 1],
     [{ kind: 'answer', body: { is_succ: true, data: { name: 5 } } }, networkError, null, 1],
     [{ kind: 'break', times: 2 }, networkError, null],

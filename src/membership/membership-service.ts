@@ -15,23 +15,23 @@ const membershipResponse: Reader<Result<unknown>> = (value, where) => {
   return { isSuccess: is_succ === true, code, message, data: isObject(data) ? data : null };
 };
 
-const { get, post } = httpService('membership', membershipResponse);
+const { read, write } = httpService('membership', membershipResponse, { tells: true });
 const BASE = '/campaign/front/api/v1/member';
 
-export const getMemberCenter = get(`${BASE}/center`, MemberCenter);
-export const getNoticeInfo = get(`${BASE}/notice/info`, NoticeInfo);
-export const getLevelDirection = get(`${BASE}/level_direction`, LevelDirection);
-export const getGrowthDetail = get(`${BASE}/growth_detail`, GrowthDetail);
+export const getMemberCenter = read(`${BASE}/center`, MemberCenter);
+export const getNoticeInfo = read(`${BASE}/notice/info`, NoticeInfo);
+export const getLevelDirection = read(`${BASE}/level_direction`, LevelDirection);
+export const getGrowthDetail = read(`${BASE}/growth_detail`, GrowthDetail);
 /** The first level's privileges are those of the VIP programme. */
-export const getVipPrivilege = get(`${BASE}/svip_privilege_temp`, MemberCenter);
-export const clearNoticeToast = post(`${BASE}/notice/toast`, MemberStatus, () => ({
+export const getVipPrivilege = read(`${BASE}/svip_privilege_temp`, MemberCenter);
+export const clearNoticeToast = write(`${BASE}/notice/toast`, MemberStatus, () => ({
   type: 'level_down',
 }));
-export const clearPrivilegeTag = post(
+export const clearPrivilegeTag = write(
   `${BASE}/notice/privilege_tag`,
   MemberStatus,
   (privilegeType: string) => ({ privilege_type: privilegeType }),
 );
-export const clearRedSpot = post(`${BASE}/notice/clear_spot`, MemberStatus, () => ({
+export const clearRedSpot = write(`${BASE}/notice/clear_spot`, MemberStatus, () => ({
   type: 'total',
 }));

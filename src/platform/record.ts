@@ -49,6 +49,12 @@ export const list =
     return value.map((item, index) => element(item, `${where}[${index}]`));
   };
 
+/** A list without its missing elements. */
+export const present =
+  <T>(element: Reader<T>): Reader<T[]> =>
+  (value, where) =>
+    list(optional(element))(value, where).filter(item => item !== null);
+
 export const record =
   <F extends Record<string, Reader<unknown>>>(fields: F): Reader<{ [K in keyof F]: Read<F[K]> }> =>
   (value, where = '') => {

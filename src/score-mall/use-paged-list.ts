@@ -1,7 +1,8 @@
 import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { readUntil } from '../common/back-end.ts';
-import type { Operation } from '../common/http-service.ts';
+import type { Operation } from '../common/operation.ts';
+import { showToast } from '../ui/toast.ts';
 
 export interface ListPage<T> {
   items: readonly T[];
@@ -11,12 +12,12 @@ export interface ListPage<T> {
 
 /**
  * A list that loads its next page whenever its end comes into sight, from page 1 on. After a failure the
- * same page is asked for again when the end is reached again; why the first one failed is the list's to
- * tell, later ones tell it themselves.
+ * same page is asked for again when the end is reached again. Why the first page failed stands in the list's
+ * place, a toast tells it of later ones.
  */
 export function usePagedList<D, T>(
   scroller: RefObject<HTMLElement | null>,
-  load: Operation<D, [page: number]>,
+  load: Operation<[page: number], D>,
   read: (data: D | null, page: number) => ListPage<T>,
 ) {
   const [items, setItems] = useState<readonly T[]>([]);
@@ -28,13 +29,14 @@ export function usePagedList<D, T>(
     if (at.busy || at.done) return;
     at.busy = true;
     setState('loading');
-    const { isSuccess, data, message } = await readUntil(at.end.signal, () =>
-      (at.next === 1 ? load.quiet : load)(at.next),
-    );
+    const { isSuccess, data, message } = await readUntil(at.end.signal, () => load(at.next));
     at.busy = false;
     setState(isSuccess ? 'idle' : 'failed');
     setReason(message ?? null);
-    if (!isSuccess) return;
+    if (!isSuccess) {
+      if (at.next > 1) showToast(message);
+      return;
+    }
     const page = read(data, at.next);
     at.next += 1;
     at.done ||= page.isLast;

@@ -1,14 +1,4 @@
-import {
-  bool,
-  int,
-  json,
-  list,
-  optional,
-  type Read,
-  type Reader,
-  record,
-  text,
-} from '../../platform/record.ts';
+import { bool, int, json, list, optional, type Read, record, text } from '../../platform/record.ts';
 import { isChinese } from '../../strings/language.ts';
 
 /**
@@ -196,9 +186,3 @@ export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expi
 export const hasAddress = (type: Maybe<OverseaIdTypeModel>) => type?.has_address !== 0;
 export const isPassport = (idType: Maybe<string>) => !!idType?.includes('passport_');
 export const isDriver = (idType: Maybe<string>) => !!idType?.includes('driving_');
-
-/** A list without its null elements. */
-export const present =
-  <T>(element: Reader<T>): Reader<T[]> =>
-  (value, where) =>
-    list(optional(element))(value, where).filter(item => item !== null);

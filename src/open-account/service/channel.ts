@@ -1,10 +1,4 @@
-import {
-  accessToken,
-  bearer,
-  configuration,
-  getCommonQueryParameters,
-  tradeToken,
-} from '../../common/common-model.ts';
+import { configuration, getCommonQueryParameters, tradeToken } from '../../common/common-model.ts';
 import {
   corvanHost,
   customerWithLicense,
@@ -17,7 +11,7 @@ import type { HttpAnswer } from '../../common/http-error.ts';
 import { signatureHeaders } from '../../common/sign-request.ts';
 import { getFormField } from '../model/oa-model.ts';
 
-export const LIMIT_MS = 15_000;
+export const LIMITS = { connect: 15_000, answer: 15_000 };
 
 /** The back ends of the account opening. */
 export type Host = 'customer' | 'common' | 'support' | 'oauth' | 'portal' | 'stream';
@@ -52,7 +46,7 @@ export interface Call {
 
 /** Sends a request with the current tokens, settings and license. */
 export async function send(call: Call): Promise<HttpAnswer> {
-  const { method, host, path, body, encrypt = false, answerLimit = LIMIT_MS, end } = call;
+  const { method, host, path, body, encrypt = false, answerLimit = LIMITS.answer, end } = call;
   const { edition, region } = configuration.value ?? {};
   const own = Object.entries({ edition: edition ?? '', region: region ?? '', ...call.query });
   const license = getFormField('license');
@@ -66,16 +60,11 @@ export async function send(call: Call): Promise<HttpAnswer> {
       ...getCommonQueryParameters({ isAddI18nParam: false }),
       ...(license && { license }),
     },
-    headers: tokenHeaders(),
+    ...(tradeToken.value && { headers: { TradeToken: tradeToken.value } }),
     sign: signatureHeaders,
     body,
     encrypt,
-    limits: { connect: LIMIT_MS, answer: answerLimit },
+    limits: { ...LIMITS, answer: answerLimit },
     end,
   });
 }
-
-const tokenHeaders = (): Record<string, string> => ({
-  ...(accessToken.value && { Authorization: bearer(accessToken.value) }),
-  ...(tradeToken.value && { TradeToken: tradeToken.value }),
-});

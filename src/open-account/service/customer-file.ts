@@ -1,22 +1,21 @@
-import { accessToken, bearer } from '../../common/common-model.ts';
-import { send } from '../../common/transport.ts';
-import { baseUrl, LIMIT_MS } from './channel.ts';
+import { read } from '../../common/back-end.ts';
+import { request } from '../../common/http-client.ts';
+import { failure } from '../../common/result.ts';
+import { baseUrl, LIMITS } from './channel.ts';
 
 /** Downloads a file of the customer; null if that fails. */
 export async function getCustomerImageWithPath(
   path: string,
 ): Promise<Uint8Array<ArrayBuffer> | null> {
-  const host = await baseUrl('customer');
-  try {
-    const { status, bytes } = await send({
-      method: 'GET',
+  const { data } = await read(`customer file ${path}`, async end => {
+    try {
       // joined as text, so that no path can send the token to another host
-      url: `${host}/file/api/v1/file/retrieve${path}`,
-      headers: new Headers({ Authorization: bearer(accessToken.value ?? '') }),
-      limits: { connect: LIMIT_MS, answer: LIMIT_MS },
-    });
-    return status === 200 ? bytes : null;
-  } catch {
-    return null;
-  }
+      const url = `${await baseUrl('customer')}/file/api/v1/file/retrieve${path}`;
+      const { body } = await request({ method: 'GET', url, limits: LIMITS, end, isFile: true });
+      return { isSuccess: true, data: body as Uint8Array<ArrayBuffer> };
+    } catch {
+      return failure();
+    }
+  });
+  return data;
 }

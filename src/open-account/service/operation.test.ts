@@ -38,7 +38,7 @@ beforeEach(async () => {
   forgetForm();
   let tokens = 0;
   host = simulatedHost({
-    getCommonConfiguration: () => JSON.stringify(settings({ accessToken: `fresh${++tokens}` })),
+    getCommonConfiguration: () => JSON.stringify(settings({ tradeToken: `fresh${++tokens}` })),
     getHostNameByKey: (key: string) => `https://${key.toLowerCase()}.test`,
     closeFlutterPage: true,
     postException: null,
@@ -50,7 +50,7 @@ beforeEach(async () => {
 // no line is written after the tests, when there is no window any more
 afterAll(flushLogLines);
 
-test('a request carries the tokens and the license of the application', async () => {
+test('a request carries the trade token and the license of the application', async () => {
   saveFormField('license', 'QVHK');
   server({ is_succ: true });
   await checkBaseInfo({ idNo: '1', idType: 'passport_ids', accountType: 'bs' });
@@ -58,7 +58,7 @@ test('a request carries the tokens and the license of the application', async ()
     {
       url: 'https://customer.qvhk.test/api/v1/checkinfo',
       query: { edition: '', region: '', license: 'QVHK', lang: 'en_US' },
-      headers: { Authorization: 'Bearer old', TradeToken: 'trade' },
+      headers: { TradeToken: 'trade' },
       encrypt: true,
     },
   ]);
@@ -98,10 +98,7 @@ const failed = (message: string, code = -1) => ({ isSuccess: false, code, messag
 test('a refused token is renewed and the request made again, but not forever', async () => {
   server(refused(10502), { is_succ: true, data: { customer_id: 7 } });
   expect(await openAccount({})).toMatchObject({ data: { customer_id: '7' } });
-  expect(calls().map(({ headers }) => headers?.Authorization)).toEqual([
-    'Bearer old',
-    'Bearer fresh1',
-  ]);
+  expect(calls().map(({ headers }) => headers?.TradeToken)).toEqual(['trade', 'fresh1']);
 
   server(refused(10501));
   expect((await openAccount({})).isSuccess).toBe(false);

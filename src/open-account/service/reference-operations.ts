@@ -1,4 +1,4 @@
-import { list, optional, record, text } from '../../platform/record.ts';
+import { list, optional, present, record, text } from '../../platform/record.ts';
 import { isQVHK } from '../model/license.ts';
 import { setAusStates } from '../model/loaded/aus-state-model.ts';
 import { Provinces, setChineseAreas } from '../model/loaded/chinese-address-model.ts';
@@ -11,7 +11,6 @@ import {
   AusStatesInfo,
   HkgAddressInfo,
   OverseaIdTypeModel,
-  present,
   TradeProduct,
 } from '../model/option-values.ts';
 import { session } from '../model/session.ts';

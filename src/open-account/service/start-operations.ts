@@ -1,9 +1,9 @@
-import { json } from '../../platform/record.ts';
+import { json, present } from '../../platform/record.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { CountryGroup } from '../model/loaded/server-records.ts';
 import { setUserInfoData, UserInfo } from '../model/loaded/user-info-model.ts';
-import { OpenAccountType, present } from '../model/option-values.ts';
+import { OpenAccountType } from '../model/option-values.ts';
 import { operation } from './operation.ts';
 
 const Groups = present(CountryGroup);

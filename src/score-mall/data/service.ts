@@ -1,7 +1,7 @@
 import { configuration } from '../../common/common-model.ts';
-import { httpService, listFromJson } from '../../common/http-service.ts';
+import { httpService } from '../../common/http-service.ts';
 import type { Result } from '../../common/result.ts';
-import { int, json, optional, type Reader, record, text } from '../../platform/record.ts';
+import { int, json, optional, present, type Reader, record, text } from '../../platform/record.ts';
 import { ScoreExpire, ScoreSignIn, UserSignInfo } from './balance.ts';
 import { CommunityActivity } from './community.ts';
 import { ExchangeResult, ShoppingType } from './gift.ts';
@@ -37,7 +37,7 @@ export const communityResponse: Reader<Result<unknown>> = answer => {
   return { isSuccess: status === '200', code: null, message, data };
 };
 
-const marketing = httpService('marketing', mallResponse);
+const marketing = httpService('marketing', mallResponse, { tells: true });
 const membership = httpService('membership', mallResponse);
 const community = httpService('community', mallResponse);
 const communityService = httpService('communityService', communityResponse);
@@ -45,18 +45,18 @@ const communityService = httpService('communityService', communityResponse);
 const score = (path: string) => `/campaign/front/api/v1/score/${path}`;
 const page = (page_num: number) => ({ page_num, page_size: 20 });
 
-export const getUserSignInfo = community.get('/score/v1/user/sign', UserSignInfo);
-export const getScoreBriefInfo = membership.get(score('brief_info'), ScoreExpire);
-export const signIn = membership.post(score('task/sign_in'), ScoreSignIn);
+export const getUserSignInfo = community.read('/score/v1/user/sign', UserSignInfo);
+export const getScoreBriefInfo = membership.read(score('brief_info'), ScoreExpire);
+export const signIn = membership.write(score('task/sign_in'), ScoreSignIn);
 
-export const getTaskCombos = membership.get(score('task/combos'), listFromJson(TaskCombo));
-export const getDoneTaskCombos = membership.ask(
+export const getTaskCombos = membership.read(score('task/combos'), present(TaskCombo));
+export const getDoneTaskCombos = membership.read(
   score('task/done_combos'),
   TaskComboDone,
   (page_count: number) => ({ page_count, page_size: 20 }),
 );
 /** Claims a task; nothing in the answer is of use. */
-export const postTaskEntry = marketing.post(
+export const postTaskEntry = marketing.write(
   '/campaign/front/api/v1/activity/task/entry',
   json,
   ({ campaign_number, id }: Task) => ({
@@ -66,19 +66,19 @@ export const postTaskEntry = marketing.post(
   }),
 );
 
-export const getShoppingTypeList = membership.get(score('shop/list'), listFromJson(ShoppingType));
-export const postShoppingExchange = membership.post(
+export const getShoppingTypeList = membership.read(score('shop/list'), present(ShoppingType));
+export const postShoppingExchange = membership.write(
   score('shop/exchange'),
   ExchangeResult,
   (shopId: number) => ({ shopId }),
 );
 
 /** Coins received. */
-export const getRecords = membership.ask(score('task/get_records'), ScoreHistory, page);
+export const getRecords = membership.read(score('task/get_records'), ScoreHistory, page);
 /** Coins spent. */
-export const getUseRecords = membership.ask(score('task/use_records'), ScoreHistory, page);
+export const getUseRecords = membership.read(score('task/use_records'), ScoreHistory, page);
 
-export const getCommunityActivity = communityService.get(
+export const getCommunityActivity = communityService.read(
   '/v1/corvan_coin/community/activity/list',
   CommunityActivity,
 );

@@ -39,10 +39,7 @@ export function createExchange() {
 
   async function refreshShoppingList() {
     isLoading.value = true;
-    const { isSuccess, data, message } = await readUntil(
-      end.signal,
-      service.getShoppingTypeList.quiet,
-    );
+    const { isSuccess, data, message } = await readUntil(end.signal, service.getShoppingTypeList);
     isLoading.value = false;
     if (isSuccess) shoppingTypes.value = data ?? [];
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
@@ -52,7 +49,7 @@ export function createExchange() {
 
   async function refreshUserScore() {
     const askedAt = performance.now();
-    const { data, message } = await service.getUserSignInfo.quiet();
+    const { data, message } = await service.getUserSignInfo();
     if (data) setScore(data.userScore, askedAt);
     return data ? null : message;
   }
@@ -84,7 +81,7 @@ export function createExchange() {
   }
 
   async function exchange(gift: ShoppingItem) {
-    const spentBefore = service.getUseRecords.quiet(1);
+    const spentBefore = service.getUseRecords(1);
     const title = t('scoreMallExchangeDialogTitle', currentPrice(gift), gift.name ?? '');
     const sure = await showNewDialog(title, {
       content: t('scoreMallExchangeTip'),

@@ -80,7 +80,7 @@ async function send(gift: ShoppingItem, spent: readonly ScoreHistoryItem[]) {
   };
   const sent = { ...redemption, alike: countAlike(spent, redemption), openSince: Date.now() };
   await store(sent);
-  const answer = await postShoppingExchange.quiet(gift.goodID);
+  const answer = await postShoppingExchange(gift.goodID);
   const isOpen = !answer.isSuccess && !isRefusal(answer) && !isTokenRefused(answer);
   // a phone that slept meanwhile may have sent it only now
   openRedemption.value = isOpen ? { ...sent, openSince: Date.now() } : null;
@@ -97,7 +97,7 @@ export async function settleRedemption(): Promise<'free' | 'made' | 'open'> {
   if (!open) return 'free';
   // asked before the list: what is missing there may have been carried out a moment later
   const age = Math.abs(Date.now() - open.openSince);
-  const { isSuccess, data } = await getUseRecords.quiet(1);
+  const { isSuccess, data } = await getUseRecords(1);
   if (!isSuccess || openRedemption.value !== open) return 'open';
   const isMade = countAlike(data?.records ?? [], open) > open.alike;
   if (!isMade && age < LATE_MS) return 'open';

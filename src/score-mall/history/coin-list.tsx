@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import { useRef } from 'preact/hooks';
-import type { Operation } from '../../common/http-service.ts';
+import type { Operation } from '../../common/operation.ts';
 import { formatDateMs } from '../../common/time.ts';
 import { t } from '../../strings/text.ts';
 import { coinWord } from '../coins.tsx';
@@ -10,7 +10,7 @@ import { usePagedList } from '../use-paged-list.ts';
 import styles from './coin-list.module.css';
 
 interface CoinListProps {
-  load: Operation<ScoreHistory, [page: number]>;
+  load: Operation<[page: number], ScoreHistory>;
   onPage?: (page: ScoreHistory) => void;
 }
 

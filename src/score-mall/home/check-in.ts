@@ -32,7 +32,7 @@ export function createCheckIn(entryId: number) {
 
   async function readSignInfo() {
     const askedAt = performance.now();
-    return { askedAt, ...(await getUserSignInfo.quiet()) };
+    return { askedAt, ...(await getUserSignInfo()) };
   }
 
   function showSignInfo({ askedAt, data }: Awaited<ReturnType<typeof readSignInfo>>) {
@@ -66,7 +66,7 @@ export function createCheckIn(entryId: number) {
 
   async function sendCheckIn() {
     const day = today();
-    const { data, message } = await signIn.quiet();
+    const { data, message } = await signIn();
     isCheckInFailed.value = !data;
     // also after a failure: yesterday's check-in must not be shown for today
     scoreSignIn.value = data;

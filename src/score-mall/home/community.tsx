@@ -17,7 +17,7 @@ export function Community({ home }: { home: Home }) {
   useEffect(() => {
     if (!isDue) return;
     const end = new AbortController();
-    readUntil(end.signal, getCommunityActivity.quiet).then(({ data }) => {
+    readUntil(end.signal, getCommunityActivity).then(({ data }) => {
       if (!data?.list.length) return;
       onImpressionExposure();
       setItems(data.list);

@@ -38,7 +38,7 @@ export function createHome(entryId: number) {
   const read = <T>(ask: () => T) => readUntil(end.signal, ask);
 
   async function checkScoreExpireTip() {
-    const { data } = await read(service.getScoreBriefInfo.quiet);
+    const { data } = await read(service.getScoreBriefInfo);
     ruleUrl = data?.rule_url ?? null;
     if (!data?.show_toast || data.will_expire_score <= 0) return;
     if ((await db.getInt(dismissedKey(data))) !== data.expire_ts) scoreExpire.value = data;
@@ -58,7 +58,7 @@ export function createHome(entryId: number) {
   /** Gives the reason when it fails. */
   async function refreshTaskCombos() {
     const askedAt = performance.now();
-    const { isSuccess, data, message } = await read(service.getTaskCombos.quiet);
+    const { isSuccess, data, message } = await read(service.getTaskCombos);
     await fontInPlace();
     if (data && areNewestTasks(askedAt)) taskCombos.value = data;
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
