@@ -1,7 +1,3 @@
-/**
- * What the user must read whatever screen is open, such as why a request failed. Whoever shows it
- * listens; here nobody knows how it looks.
- */
 type Listener = (message: string) => void;
 
 const listeners = new Set<Listener>();
@@ -11,7 +7,7 @@ export function onAnnouncement(listener: Listener): () => void {
   return () => listeners.delete(listener);
 }
 
-/** Nothing is shown for an empty or missing message. */
+/** Shows a message whatever screen is open, such as why a request failed. An empty or missing one isn't shown. */
 export function announce(message: string | null | undefined) {
   if (message) for (const listener of listeners) listener(message);
 }

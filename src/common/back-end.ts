@@ -6,7 +6,7 @@ import { needsNewToken, type Result } from './result.ts';
 const MOMENT_MS = 1000;
 const LONG_AGO = Number.NEGATIVE_INFINITY;
 
-/** A question to a back end that changes nothing there. It ends early when `end` is aborted. */
+/** Sends the request of a read, and ends it when `end` is aborted. */
 type Question<T> = (end: AbortSignal) => Promise<Result<T>>;
 
 interface Read<T> {
@@ -18,13 +18,13 @@ interface Read<T> {
   stop(): void;
 }
 
-/** Reads without an answer, by what they ask for. */
+/** Reads without an answer, by key. */
 const open = new Map<string, Read<unknown>>();
 
 const askAllAgain = () => {
   for (const read of open.values()) read.ask();
 };
-// the line may have died in the background
+// the connection may have died in the background
 onResume(askAllAgain);
 // answers depend on the token and the language
 configuration.subscribe(askAllAgain);
@@ -32,8 +32,8 @@ configuration.subscribe(askAllAgain);
 let until: AbortSignal | undefined;
 
 /**
- * The reads that `start` begins at once end with `end`, the signal of a page or step. Their promises are then never
- * settled, so that nothing follows.
+ * Ends the reads that `start` begins at once when `end` is aborted, the signal of a page or step. Their promises then
+ * never settle, so that nothing follows.
  */
 export function readUntil<T>(end: AbortSignal | undefined, start: () => T): T {
   const before = until;
@@ -46,8 +46,8 @@ export function readUntil<T>(end: AbortSignal | undefined, start: () => T): T {
 }
 
 /**
- * Asks a question, which its key identifies. An equal one that has no answer yet is asked again for all its readers:
- * a browser holds back a request as long as an older one for the same address is open.
+ * Asks a question, identified by its key. If an older equal read is still open, it is ended and all its readers get
+ * the new answer: browsers hold back a request while another one for the same address is open.
  */
 export function read<T>(key: string, question: Question<T>): Promise<Result<T>> {
   const end = until;
@@ -65,8 +65,8 @@ export function read<T>(key: string, question: Question<T>): Promise<Result<T>> 
 }
 
 /**
- * Sends something that changes the back end. A lost one is never sent again; `again` sends one whose token was
- * refused once more if the host has a new one.
+ * Sends something that changes the back end, and only once: it may have arrived although the answer is lost. With
+ * `again` it is sent once more if its token was refused and the host has a new one.
  */
 export async function write<T>(
   send: () => Promise<Result<T>>,
@@ -78,7 +78,7 @@ export async function write<T>(
     await renewConfiguration();
     if (again && configuration.peek() !== settings) result = await send();
   }
-  // what was asked before doesn't know of it
+  // their answers may be older than this change
   for (const read of open.values()) read.askedAt = LONG_AGO;
   return result;
 }
@@ -101,7 +101,7 @@ function createRead<T>(key: string, question: Question<T>): Read<T> {
       const result = await question(signal);
       if (!signal.aborted && needsNewToken(result) && !isRenewed) {
         isRenewed = true;
-        // a new token has all reads asked again
+        // if it brings a new token, all reads are asked again
         await renewConfiguration();
       }
       if (signal.aborted) return;

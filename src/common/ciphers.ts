@@ -1,2 +1,2 @@
-/** What browsers lack where the page's origin counts as insecure. */
+/** A cipher that browsers lack on pages without a secure origin. */
 export { cbc } from '@noble/ciphers/aes.js';

@@ -4,7 +4,7 @@ import type { CommonConfiguration } from '../platform/host-records.ts';
 import { inTime } from '../platform/in-time.ts';
 import { currentLanguage, isChinese, parseLanguage } from '../strings/language.ts';
 
-/** The host's settings: one signal, from which token, environment, theme and query are computed. */
+/** The host's settings. Tokens, environment, theme and common query are computed from them. */
 export const configuration = signal<CommonConfiguration | null>(null);
 
 const field = <K extends keyof CommonConfiguration>(key: K) =>
@@ -15,9 +15,9 @@ export const tradeToken = field('tradeToken');
 export const isDevBuildType = computed(() => configuration.value?.buildType === 1);
 export const isFundamental = computed(() => configuration.value?.edition === 'fundamental');
 export const isCorvanTradeLite = computed(() => configuration.value?.appName === 'CorvanTradeLite');
-/** The value of the header "Authorization"; some hosts give a token that already has its "Bearer ". */
+/** The value of the header "Authorization". Some hosts' tokens begin with "Bearer ". */
 export const bearer = (token: string) => (token.includes('Bearer ') ? token : `Bearer ${token}`);
-/** Test until a configuration arrives. */
+/** True until a configuration arrives. */
 export const isTestEnvironment = computed(
   () => !configuration.value || configuration.value.isTest === true,
 );
@@ -29,8 +29,8 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
 }
 
 /**
- * Asks the host for its settings, and takes over what is new whenever it comes. The settings of another user don't
- * count: what stands on the screens belongs to the one before.
+ * Asks the host for its settings and takes over any change. Those of another user are ignored: the answers on the
+ * screens aren't theirs.
  */
 export async function loadCommonConfiguration(): Promise<void> {
   const next = await plugin.getCommonConfiguration();
@@ -43,7 +43,7 @@ export async function initCommonConfiguration(): Promise<void> {
   if (!configuration.value) await loadCommonConfiguration();
 }
 
-/** For a token that was refused. Stops waiting for a silent host. */
+/** Asks for a new token after one was refused, without waiting long for a silent host. */
 export const renewConfiguration = () => inTime(loadCommonConfiguration()).catch(() => {});
 
 /** The query parameters of every back-end request, in the order in which they are sent. */

@@ -3,7 +3,7 @@ import { inTime } from '../platform/in-time.ts';
 import { defaultHost, type Environment } from '../platform/settings.ts';
 import { isTestEnvironment } from './common-model.ts';
 
-/** A back end: the key by which the host app knows its address, and the address when it has none. */
+/** A back end: the key under which the host app knows its address, and the default address. */
 export interface HostEntry {
   key: string;
   defaultUrl: string;
@@ -33,7 +33,7 @@ const defaults = (environment: Environment): Record<HostRole, string> => {
   };
 };
 
-/** By licence code; the entities without a host of their own share the common one. */
+/** By licence code. Entities without a back end of their own share the common one. */
 const customers = (environment: Environment) =>
   new Map([
     ...['QVTUVO', 'QVSG', 'QVAU', 'QVHK', 'QVLX'].map(
@@ -60,7 +60,7 @@ export const corvanHost = (role: HostRole): HostEntry => ({
   defaultUrl: current().roles[role],
 });
 
-/** By key, what the host app said last: also when it came too late for whoever had asked. */
+/** The latest address that the host app has named for each key, also if it came too late for the caller. */
 const named = new Map<string, string | null>();
 
 async function askHost(key: string): Promise<void> {
@@ -72,13 +72,13 @@ async function askHost(key: string): Promise<void> {
   await inTime(asked).catch(() => {});
 }
 
-/** The address of a back end as the host app knows it now, the default when it has none. */
+/** Asks the host app for the address of a back end. */
 export async function hostAddress({ key, defaultUrl }: HostEntry): Promise<string> {
   await askHost(key);
   return named.get(key) || defaultUrl;
 }
 
-/** Gives a back end's address. The host app is asked once; the default follows the environment. */
+/** Returns a function that finds the address of a back end. It asks the host app once. */
 export function futureHost(role: HostRole): () => Promise<string> {
   let asked: Promise<void> | undefined;
   return async () => {
@@ -88,21 +88,21 @@ export function futureHost(role: HostRole): () => Promise<string> {
   };
 }
 
-/** The broker's public web site; the host app has no say in its address. */
+/** The broker's public web site. */
 export const webSite = () => current().webSite;
-/** The web site that the app's fundamental edition sends people to. */
+/** The web site for the app's fundamental edition. */
 export const regionalWebSite = () => current().regionalWebSite;
 /** The web site of the users' community. */
 export const communitySite = () => current().communitySite;
 
-/** The customer host of an entity; an unknown or missing licence has the common one. */
+/** The back end of an entity; the common one if the licence is unknown or missing. */
 export function customerWithLicense(licence?: string | null): HostEntry {
   const { customers } = current();
   const known = licence && customers.has(licence) ? licence : 'COMMON';
   return { key: `customer.${known}`, defaultUrl: customers.get(known)! };
 }
 
-/** Remembers, for the current environment, where the host app says that an entity's host is. */
+/** Stores the address of an entity's back end for the current environment. */
 export function updateCustomerHost(licence: string, host: string) {
   current().customers.set(licence, host);
 }

@@ -1,9 +1,9 @@
-/** The step after this one: whole seconds, and a remainder below a second in one go. */
+/** The next value: a second less, or 0 if that leaves less than a second. */
 const after = (left: number) => (left >= 2000 ? left - 1000 : 0);
 
 /**
- * Tells what is left of a time in milliseconds: at once, then every second, and 0 at its end. A device that
- * slept meanwhile goes on at the right place. Returns the way to stop it.
+ * Calls `onTick` with the remaining milliseconds: at once, every second, and with 0 at the end. After the device has
+ * slept, it continues with what is then left. Returns a function that stops it.
  */
 export function countDown(totalMs: number, onTick: (left: number) => void): () => void {
   const end = Date.now() + totalMs;

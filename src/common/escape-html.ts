@@ -1,3 +1,3 @@
-/** A text that becomes part of HTML as it stands. */
+/** Makes a text safe to stand in HTML. */
 export const escapeHtml = (text: string) =>
   text.replace(/[&<>"']/g, char => `&#${char.charCodeAt(0)};`);

@@ -14,25 +14,25 @@ export interface HttpRequest extends Pick<RawRequest, 'limits' | 'end'> {
   headers?: Record<string, string>;
   /** A JSON value, or a form with files. */
   body?: unknown;
-  /** The code that signs, where it is there already: importing it again takes a busy page several turns. */
+  /** The signing code if it is loaded: importing it again delays a request while the page is busy. */
   sign?: typeof signatureHeaders;
-  /** Asks for an encrypted body; it stays plain where the host's settings do not allow it. */
+  /** Encrypts the body if the host's settings allow it. */
   encrypt?: boolean;
-  /** Gives the body of the answer as bytes. */
+  /** Leaves the answer's body as bytes. */
   isFile?: boolean;
 }
 
 export const JSON_TYPE = 'application/json; charset=utf-8';
 
-/** The value of the headers that announce an encrypted body, or that one can be read. */
+/** The value of both encryption headers: this body is encrypted, the answer may be. */
 const ENCRYPTION = 'v2';
 
 const signing = () => import('./sign-request.ts');
 const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
 
 /**
- * Sends a request to one of the broker's back ends: with the user's token, signed, logged, encrypted where asked.
- * Resolves for a status from 200 to 299 and rejects with an `HttpError` for whatever else becomes of it.
+ * Sends a request to one of the broker's back ends, with the user's token, signed and logged. Rejects with an
+ * `HttpError` unless the status is 200 to 299.
  */
 export async function request(call: HttpRequest): Promise<HttpAnswer> {
   const { method, limits, end, isFile } = call;
@@ -68,7 +68,8 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   try {
     const raw = await send({ method, url, headers, body, limits, end });
     const bytes = await plain(raw);
-    received = isFile && isGood(raw.status) ? `${bytes?.length} bytes` : textOf(bytes);
+    const isText = !isFile || !isGood(raw.status);
+    received = isText ? textOf(bytes) : bytes && `${bytes.length} bytes`;
     const answer = read(raw, received);
     if (isFile) answer.body = bytes;
     logAnswer(method, url, raw, received);
@@ -79,7 +80,7 @@ export async function request(call: HttpRequest): Promise<HttpAnswer> {
   }
 }
 
-/** The answer as it was before the server encrypted it; undefined when it can't be decrypted. */
+/** The decrypted body; undefined if that fails. */
 async function plain({ headers, bytes }: RawAnswer) {
   const isEncrypted = headers.get('corvan-encryption-type')?.split(', ').includes(ENCRYPTION);
   return isEncrypted ? decrypt(bytes).catch(() => undefined) : bytes;
@@ -101,7 +102,7 @@ function read(
     } catch {
       isReadable = false;
     }
-  // an error page that calls itself JSON is still first of all an error
+  // first, since an error page may call itself JSON
   if (!isGood(status)) throw new HttpError('status', `Http status error [${status}]`, answer);
   if (!isReadable) throw new HttpError('malformed', 'The answer cannot be read', answer);
   return answer;

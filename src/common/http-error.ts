@@ -2,19 +2,16 @@ export interface HttpAnswer {
   status: number;
   /** The server's reason phrase, often empty. */
   statusText: string;
-  /** The decoded JSON, or the text of an answer that does not call itself JSON; null when empty. */
+  /** The decoded JSON, the text of any other answer, or the bytes of a file; null when empty. */
   body: unknown;
 }
 
-/**
- * Bad gateway, gateway timeout and their kin: nobody knows what the service behind them has done. One that fails
- * itself answers 500.
- */
+/** Only gateways answer so, and they can't know what the service behind them has done. A service that fails sends 500. */
 export const isFromGateway = ({ status }: HttpAnswer) => status > 500 || status === 408;
 
 /**
- * Which limit ran out, a dead line, a status outside 200 to 299, an answer that cannot be read, or a request that
- * was ended from here.
+ * A time limit, a broken connection, a status outside 200 to 299, an unreadable answer, or a request that the module
+ * has ended.
  */
 export type HttpFailure =
   'connect' | 'send' | 'answer' | 'network' | 'status' | 'malformed' | 'ended';

@@ -4,15 +4,14 @@ import { read, write } from './back-end.ts';
 import { getCommonQueryParameters } from './common-model.ts';
 import { futureHost, type HostRole } from './corvan-host.ts';
 import { type HttpRequest, JSON_TYPE, request } from './http-client.ts';
-import { type Operation, resultOf } from './operation.ts';
-import type { Result } from './result.ts';
+import { type Operation, type Result, resultOf } from './result.ts';
 
 const LIMITS = { total: 60_000 };
 
 /**
- * The operations of a back end of the points mall or the membership centre, each a row: path, reader of its data and,
- * where it sends something, its body made from the caller's arguments. `envelope` finds in a whole answer whether it
- * is a success, its message and its data. With `tells` the user reads why an operation has failed.
+ * Makes the operations of a back end of the points mall or the membership centre. Each is a row: path, reader of the
+ * data and, if it sends something, its body made from the caller's arguments. `envelope` finds success, message and
+ * data in a whole answer. With `tells` a failure's message is shown.
  *
  *     const mall = httpService('membership', mallResponse);
  *     export const getTaskCombos = mall.read('/score/task/combos', present(TaskCombo));

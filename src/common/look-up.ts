@@ -3,7 +3,7 @@ import { queryText } from './query-text.ts';
 import { send } from './transport.ts';
 
 interface Question<R> {
-  /** From the settings, like the key; without both nothing is asked. */
+  /** From the settings, like the key. Without them nothing is asked. */
   host: string;
   path: string;
   query: Record<string, string> & { key: string };
@@ -13,8 +13,8 @@ interface Question<R> {
 }
 
 /**
- * Asks a web service that is not the broker's: nothing of the broker's travels with the question, and
- * since its key stands in the address, nothing of it is logged. Null for whatever goes wrong.
+ * Asks a web service that isn't the broker's. The request carries no token, and isn't logged because its address
+ * contains the service's key. Returns null if anything fails.
  */
 export async function lookUp<R extends Reader<unknown>>({
   host,

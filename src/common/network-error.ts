@@ -4,8 +4,8 @@ import { HttpError } from './http-error.ts';
 import * as logan from './logan.ts';
 
 /**
- * What the user reads when a call has failed without a word of the server. The reason goes to the log,
- * behind the name of the caller; an answer that nobody can read is somebody's fault and is reported.
+ * The message for a call that failed without one from the server. Logs the reason after the caller's name, and
+ * reports an unreadable answer.
  */
 export function networkErrorText(caller: string, error: unknown): string {
   const failed = error instanceof HttpError;

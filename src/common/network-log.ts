@@ -31,7 +31,7 @@ export function logFailure(
 
 const PIECE = 800;
 
-/** For developers only; their devices' logs cut long lines, so these come in pieces. */
+/** Prints in developer builds. Devices' logs cut long lines, so they are printed in pieces. */
 function print(title: string, headers = new Headers(), body?: Text) {
   if (!isDevBuildType.value) return;
   const lines = [title];

@@ -1,20 +1,20 @@
 import { openWebPage, reportError } from '../platform/corvan-trade-plugin.ts';
 
-/** Within this time a second tap on the same thing is the same tap. */
+/** A second tap on the same thing doesn't count within this time. */
 const SAME_TAP_MS = 1000;
 
 let last = { target: '', at: Number.NEGATIVE_INFINITY };
 
-/** Whether the same address or banner was opened within the last second. If not, it counts as opened now. */
-export function isSameTap(target: string): boolean {
+/** Notes a tap on an address or a banner. Returns false if it doesn't count. */
+export function noteTap(target: string): boolean {
   const at = performance.now();
-  if (target === last.target && at - last.at < SAME_TAP_MS) return true;
+  if (target === last.target && at - last.at < SAME_TAP_MS) return false;
   last = { target, at };
-  return false;
+  return true;
 }
 
-/** Opens an address in the host app's web page; without one nothing happens. */
+/** Opens an address, if there is one, in the host app's web page. */
 export function openWeb(url: string | null | undefined) {
-  if (!url?.trim() || isSameTap(url)) return;
+  if (!url?.trim() || !noteTap(url)) return;
   openWebPage(url).catch(reportError);
 }

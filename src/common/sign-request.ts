@@ -4,7 +4,7 @@ import { signingPair } from '../platform/settings.ts';
 import { configuration } from './common-model.ts';
 import { queryText } from './query-text.ts';
 
-// the browser's own digests serve the first question
+// loaded when needed: the first question needs only what browsers have
 const digests = () => import('./digests.ts');
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);
@@ -19,7 +19,7 @@ async function hmacSha256(secret: string, text: string): Promise<Uint8Array> {
   return new Uint8Array(await crypto.subtle.sign('HMAC', ready, data));
 }
 
-/** The headers that prove to the OAuth back end that the app sends this method, address and JSON text. */
+/** Signs the method, address and JSON text of a request to the OAuth back end. */
 export async function signatureHeaders(method: string, url: URL, body: string | null) {
   const { key, secret } = signingPair(configuration.value?.isTest ? 'TEST' : 'ONLINE');
   const nonce = timeUuid();
@@ -43,7 +43,7 @@ export async function signatureHeaders(method: string, url: URL, body: string | 
   };
 }
 
-/** The host's time, which agrees with the server's better than a phone's clock may. */
+/** The host app's time, since a phone's clock may be wrong. */
 async function currentTime(): Promise<number> {
   const values = await inTime(getSpecialConfig(['server.timeStamp'])).catch(() => null);
   const time = values?.['server.timeStamp'];
@@ -53,7 +53,7 @@ async function currentTime(): Promise<number> {
 /** Tenths of a microsecond from the start of the Gregorian calendar to 1970. */
 const GREGORIAN = 122_192_928_000_000_000n;
 
-/** A UUID of version 1, its clock sequence and node random each time as the standard allows. */
+/** A UUID of version 1. Its clock sequence and node are random, as the standard allows. */
 function timeUuid(): string {
   const time = (BigInt(Date.now()) * 10_000n + GREGORIAN).toString(16).padStart(15, '0');
   const random = crypto.getRandomValues(new Uint8Array(8));

@@ -1,6 +1,6 @@
 export const NEW_YORK = 'America/New_York';
 
-/** Making one takes a slow phone a tenth of a second. */
+/** By time zone. A slow phone needs 0.1 s to make one. */
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 function formatterOf(timeZone: string) {

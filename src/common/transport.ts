@@ -5,9 +5,9 @@ import { reportFirstByte, reportNoAnswer } from './network-figures.ts';
 export type Limits =
   | { total: number }
   | {
-      /** Until the first bytes of the body have left; without a body the answer's limit says it all. */
+      /** Until the first bytes of the body are sent. Without a body only `answer` counts. */
       connect: number;
-      /** From there until the body is sent; without it, sending ends once nothing moves any more. */
+      /** From there until the body is sent. By default sending fails when nothing moves for a minute. */
       send?: number;
       /** From the end of sending to the last byte of the answer. */
       answer: number;
@@ -41,8 +41,8 @@ const timeOut = {
 const ended = () => new HttpError('ended', 'Nobody waits for it any more');
 
 /**
- * Sends a request as it stands and resolves with any answer, whatever its status. A dead or silent line
- * rejects with an `HttpError`: no request stays open for ever.
+ * Sends a request as given. Resolves with any answer, whatever its status, and rejects with an `HttpError` if none
+ * comes in time.
  */
 export function send({ method, url, headers, body, limits, end }: RawRequest): Promise<RawAnswer> {
   return new Promise((resolve, reject) => {
@@ -98,7 +98,7 @@ export function send({ method, url, headers, body, limits, end }: RawRequest): P
   });
 }
 
-/** Timers stand still while a native screen covers the page: one that comes late waits a second more. */
+/** Timers stop while a native screen covers the page. One that runs late waits a second more for the answer. */
 function startTimer(ms: number, expired: () => void): () => void {
   const due = Date.now() + ms;
   let timer = setTimeout(() => {

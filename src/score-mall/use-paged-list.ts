@@ -1,7 +1,7 @@
 import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { readUntil } from '../common/back-end.ts';
-import type { Operation } from '../common/operation.ts';
+import type { Operation } from '../common/result.ts';
 import { showToast } from '../ui/toast.ts';
 
 export interface ListPage<T> {

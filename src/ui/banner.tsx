@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { isSameTap } from '../common/open-web.ts';
+import { noteTap } from '../common/open-web.ts';
 import {
   clickMaterial,
   deleteMaterial,
@@ -39,7 +39,7 @@ export function Banner({ material, group, height, onClosed, onFailed }: BannerPr
     deleteMaterial(group, material).then(onClosed, reportError);
   };
   const open = () => {
-    if (!isSameTap(info.image!)) clickMaterial(group, material).catch(reportError);
+    if (noteTap(info.image!)) clickMaterial(group, material).catch(reportError);
   };
   return (
     <div class={styles.banner}>

@@ -1,7 +1,6 @@
 import { read, write } from '../../common/back-end.ts';
 import { networkErrorText } from '../../common/network-error.ts';
-import { type Operation, resultOf } from '../../common/operation.ts';
-import { failure, LOGGED_OUT } from '../../common/result.ts';
+import { failure, LOGGED_OUT, type Operation, resultOf } from '../../common/result.ts';
 import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import type { Reader } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';

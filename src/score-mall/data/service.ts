@@ -16,13 +16,14 @@ const Envelope = record({
 });
 
 /**
- * A success has a status from 200 to 299; where there is no status, the code 0. The status stands for a
- * missing code.
+ * A success has a status from 200 to 299 or, without a status, the code 0. The status replaces a missing code, and as
+ * 401, a refused token, any code.
  */
 export const mallResponse: Reader<Result<unknown>> = answer => {
   const { status, code, message, data } = Envelope(answer);
   const isSuccess = status === -1 ? code === 0 : status >= 200 && status < 300;
-  return { isSuccess, code: code ?? (status === -1 ? null : status), message, data };
+  const statusCode = status === -1 ? null : status;
+  return { isSuccess, code: status === 401 ? status : (code ?? statusCode), message, data };
 };
 
 const CommunityEnvelope = record({

@@ -1,6 +1,6 @@
 import { Fragment } from 'preact';
 import { useRef } from 'preact/hooks';
-import type { Operation } from '../../common/operation.ts';
+import type { Operation } from '../../common/result.ts';
 import { formatDateMs } from '../../common/time.ts';
 import { t } from '../../strings/text.ts';
 import { coinWord } from '../coins.tsx';
