@@ -30,6 +30,10 @@ export type TextKey =
   | keyof EveryLanguage['default']
   | keyof EveryLanguage['sameAs'];
 
+/** What keys begin with that end with a number: "oaGender" of "oaGender0" and "oaGender1". */
+export type NumberedTexts = BeforeOne<TextKey>;
+type BeforeOne<Key> = Key extends `${infer Start}1` ? Start : never;
+
 type Texts = Record<string, string>;
 
 interface Table {
@@ -101,3 +105,7 @@ export function t(key: TextKey, ...values: (string | number)[]): string {
   let next = 0;
   return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${shown[next++] ?? ''}`));
 }
+
+/** One of the texts whose keys differ in their last number only. */
+export const numberedText = (start: NumberedTexts, number: number): string =>
+  t(`${start}${number}` as TextKey);

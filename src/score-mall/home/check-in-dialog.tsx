@@ -1,7 +1,6 @@
 import type { RefObject } from 'preact';
 import { useId, useLayoutEffect, useRef, useState } from 'preact/hooks';
-import type { TextKey } from '../../strings/text.ts';
-import { t } from '../../strings/text.ts';
+import { numberedText, t } from '../../strings/text.ts';
 import { showTopLeftDialog } from '../../ui/dialog.tsx';
 import { Picture } from '../../ui/picture.tsx';
 import coinHad from '../../ui/pictures/coin_sign.svg?raw';
@@ -128,7 +127,7 @@ function Day({ day, score, today, animated }: DayProps) {
     <li class={look.filter(Boolean).join(' ')} aria-current={day === today ? 'date' : undefined}>
       <Picture svg={icon} width={isLast ? 40 : 26} />
       <b>+{score}</b>
-      <span class={styles.label}>{t(`corvanCoinCheckin${day + 1}` as TextKey)}</span>
+      <span class={styles.label}>{numberedText('corvanCoinCheckin', day + 1)}</span>
       {animated && day === today && <Picture svg={light} class={styles.light} />}
     </li>
   );

@@ -1,4 +1,4 @@
-import { type TextKey, t } from '../../../strings/text.ts';
+import { type NumberedTexts, numberedText } from '../../../strings/text.ts';
 import { type FormDataString, option } from '../option-values.ts';
 
 /** Option lists: the texts whose keys are `prefix` and a number, `count` of them from `first` on. */
@@ -26,14 +26,17 @@ const lists = {
   oa_gender: ['oaGender', 2],
   oa_marital_status: ['oaMaritalStatus', 4],
   oa_family_member: ['oaFamilyMember', 6],
-} as const satisfies Record<string, readonly [prefix: string, count: number, first?: number]>;
+} as const satisfies Record<
+  string,
+  readonly [prefix: NumberedTexts, count: number, first?: number]
+>;
 
 export type ArrayKey = keyof typeof lists;
 
 /** The display texts of an option list. */
 export function arrayOf(key: ArrayKey): string[] {
   const [prefix, count, first = 0] = lists[key];
-  return Array.from({ length: count }, (_, index) => t(`${prefix}${first + index}` as TextKey));
+  return Array.from({ length: count }, (_, index) => numberedText(prefix, first + index));
 }
 
 /**
@@ -41,13 +44,13 @@ export function arrayOf(key: ArrayKey): string[] {
  * `first`.
  */
 export const numbered = (
-  prefix: string,
+  prefix: NumberedTexts,
   first: number,
   last: number,
   code = first,
 ): FormDataString[] =>
   Array.from({ length: last - first + 1 }, (_, index) =>
-    option(t(`${prefix}${first + index}` as TextKey), code + index),
+    option(numberedText(prefix, first + index), code + index),
   );
 
 /** Filler words that are no answer. Only exact matches count. */

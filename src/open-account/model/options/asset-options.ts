@@ -1,5 +1,5 @@
 import { amounts } from '../../../strings/amounts.ts';
-import { type TextKey, t } from '../../../strings/text.ts';
+import { numberedText, t } from '../../../strings/text.ts';
 import { isTUVO } from '../license.ts';
 import { type FormDataString, option } from '../option-values.ts';
 import { numbered } from './array-resource.ts';
@@ -40,13 +40,10 @@ export const OTHER_SOURCE_OF_WEALTH = 8;
 
 /** From rarely to often, for QVTUVO from often to rarely. */
 export function getDepositFrequencies(): FormDataString[] {
-  const list = (...texts: TextKey[]) => texts.map((text, code) => option(t(text), code));
-  const [rarely, monthly, weekly] = [0, 2, 1].map(
-    number => `oaAssetInfoExpectedDepositFreq${number}` as TextKey,
-  ) as [TextKey, TextKey, TextKey];
-  return isTUVO()
-    ? list(rarely, monthly, weekly, 'daily').reverse()
-    : list(rarely, monthly, weekly, 'oaAssetInfoExpectedDepositFreq3');
+  const given = (number: number) => numberedText('oaAssetInfoExpectedDepositFreq', number);
+  const texts = [given(0), given(2), given(1), isTUVO() ? t('daily') : given(3)];
+  const frequencies = texts.map((text, code) => option(text, code));
+  return isTUVO() ? frequencies.reverse() : frequencies;
 }
 
 /** Speculation, trading profits, long-term, hedging, dividend, preservation. */

@@ -1,4 +1,4 @@
-import { type TextKey, t } from '../../../strings/text.ts';
+import { numberedText, t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
 import { hint, title, yesNo } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
@@ -27,7 +27,7 @@ export default formStep({
       title(t('oaNoneProUserDef'), heading),
       hint(t('oaNoneProQuestionnaireSubtitle1'), { richTextSpans: definition() }),
       ...questions.map((question, index) =>
-        yesNo(question, t(`oaNoneProQuestionnaireQuestion${index + 1}` as TextKey), {
+        yesNo(question, numberedText('oaNoneProQuestionnaireQuestion', index + 1), {
           value: getFormField(question) ?? 1,
         }),
       ),
