@@ -24,13 +24,13 @@ export async function acceptCountries(phone: Phone, isAbroad = false) {
 
 /** Somebody with a driving licence that never ends. */
 async function identify(phone: Phone, licence: () => Promise<void>) {
-  await at(phone, 'oversea1_id_type_model_indexes_normal').first().click();
+  await at(phone, 'oversea1_id_type_model_normal').first().click();
   await fill(phone, { oversea1_first_name: 'Mary', oversea1_last_name: 'Smith' });
   await licence();
   await at(phone, 'oversea1_id_long_time_valid').click();
   await at(phone, 'oversea1_birthday').click();
   await phone.page.getByRole('dialog').getByRole('button').last().click();
-  await at(phone, 'oversea1_gender_enum_values_normal').first().click();
+  await at(phone, 'oversea1_gender_normal').first().click();
   await next(phone);
 }
 

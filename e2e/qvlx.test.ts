@@ -61,7 +61,7 @@ test('the card tells who an Indian is, and where the home is', async () => {
   });
   expect(application).toMatchObject({
     ...{ first_name: 'MARY', middle_initial: 'ANN', last_name: 'SMITH' },
-    ...{ home_detail: '12 Main Street', home_city: 'Springfield', home_state: 'Central' },
+    home_detail: certified.home_detail,
     ...{ pic_id_card: expect.any(String), pic_id_other: expect.any(String) },
   });
   await phone.close();
@@ -75,7 +75,7 @@ test('an Indian puts the pictures off', async () => {
     ...{ oversea1_first_name: 'Asha', oversea1_last_name: 'Rao' },
     ...{ oversea1_id_number: 'X1234567', email: 'asha@example.com' },
   });
-  await at(phone, 'oversea1_gender_enum_values_normal').first().click();
+  await at(phone, 'oversea1_gender_normal').first().click();
   await at(phone, 'oversea1_birthday').click();
   await page.getByRole('dialog').getByRole('button').last().click();
   await goOn(phone);

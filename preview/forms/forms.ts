@@ -1,6 +1,7 @@
 import {
   checkBoxes,
   choice,
+  choiceList,
   confirm,
   country,
   date,
@@ -122,14 +123,7 @@ const ticks = () =>
   createForm({
     form: () => ({
       title: title('Ticks and switches', { onClickFormField: () => {} }),
-      main: [
-        checkBoxes(made('one'), 'One of these', arrayOf('oa_gender'), {
-          isMultiple: false,
-          itemHasLine: true,
-          imageAtRight: true,
-          padding,
-        }),
-      ],
+      main: [choiceList(made('one'), 'One of these', options('oa_gender'), { padding })],
       items: [
         checkBoxes(made('many'), 'Several of these', arrayOf('oa_marital_status'), {
           disableValue: [3],

@@ -4,15 +4,16 @@ import { t } from '../../strings/text.ts';
 import type { Answer, KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
+  asListed,
   type CountryInfo,
   type FormDataString,
   type Option,
   option,
-  sameOption,
 } from '../model/option-values.ts';
 import { upperCase } from './fields/typing.ts';
 import type {
   FormItemCheckBox,
+  FormItemChoiceList,
   FormItemConfirmField,
   FormItemHint,
   FormItemPicker,
@@ -32,7 +33,7 @@ import {
   getRegularTextStyle,
   subtitleTextStyle,
 } from './text-styles.ts';
-import { genuine, lengthRange, required } from './validators.ts';
+import { genuine, lengthRange, required, type Validator } from './validators.ts';
 
 /**
  * Makers of form items. Each reads its value from the store under its key. `extra` overrides any other
@@ -137,6 +138,12 @@ export type ChoiceKey = KeyOf<Option>;
 type PickerExtra<T extends Option> = { optional?: boolean } & Extra<FormItemPicker<T>>;
 type Choice<K> = Answer<K> & Option;
 
+const choiceRules = (
+  title: string,
+  optional: boolean,
+  more: readonly Validator<unknown>[] = [],
+) => [...(optional ? [] : [required(t('oaPleaseSelect', title))]), ...more];
+
 /** A row that opens a picker. Required unless `optional`. */
 export function picker<K extends ChoiceKey>(
   key: K,
@@ -151,10 +158,7 @@ export function picker<K extends ChoiceKey>(
     value: getFormField(key) as Choice<K> | null,
     ...(onPick && { onPick }),
     ...extra,
-    validators: [
-      ...(optional ? [] : [required(t('oaPleaseSelect', title))]),
-      ...(extra.validators ?? []),
-    ],
+    validators: choiceRules(title, optional, extra.validators),
   };
 }
 
@@ -174,10 +178,29 @@ export function choice<K extends ChoiceKey>(
   const offered = typeof options === 'function' ? options : () => options;
   const given = getFormField(key) as Choice<K> | null;
   return picker(key, title, current => showSinglePickerDialog(dialogTitle, offered(), current), {
-    value: offered().find(each => sameOption(each, given)) ?? given,
+    value: asListed(offered(), given) ?? given,
     ...extra,
   });
 }
+
+/** Options of which one is chosen, in a list on the page. Required unless `optional`. */
+export const choiceList = <K extends ChoiceKey>(
+  key: K,
+  title: string,
+  options: readonly Choice<K>[],
+  {
+    optional = false,
+    ...extra
+  }: { optional?: boolean } & Extra<FormItemChoiceList<Choice<K>>> = {},
+): FormItemChoiceList<Choice<K>> => ({
+  kind: 'choiceList',
+  key,
+  title,
+  options,
+  value: asListed(options, getFormField(key) as Choice<K> | null) ?? null,
+  ...extra,
+  validators: choiceRules(title, optional, extra.validators),
+});
 
 export const country = (
   key: KeyOf<CountryInfo>,
@@ -228,10 +251,7 @@ export const checkBoxes = (
   options,
   value: getFormField(key) ?? [],
   ...extra,
-  validators: [
-    ...(optional ? [] : [required(t('oaPleaseSelect', title))]),
-    ...(extra.validators ?? []),
-  ],
+  validators: choiceRules(title, optional, extra.validators),
 });
 
 export const singleCheckBox = (

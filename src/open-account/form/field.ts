@@ -24,6 +24,7 @@ const behaviours: Record<InputItem['kind'], Behaviour> = {
   textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
   picker: { ...itemLast, another: 'auto', same: 'present' },
   checkBox: { ...pageLast, another: 'auto', same: 'always' },
+  choiceList: { ...pageLast, another: 'auto', same: 'present' },
   radioField: { ...itemLast, another: 'always', same: 'present' },
   confirmField: { ...itemLast, another: 'always', same: 'present' },
   accountTypePicker: { ...itemLast, another: 'always', same: 'always' },

@@ -205,8 +205,12 @@ export interface FormItemCheckBox extends Input<readonly number[]> {
   titleStyle?: CSSProperties;
   itemTextStyle?: CSSProperties;
   isShowLine?: boolean;
-  itemHasLine?: boolean;
-  imageAtRight?: boolean;
+}
+
+/** Options of which one is chosen, in a list on the page. */
+export interface FormItemChoiceList<T extends Option = Option> extends Input<T> {
+  kind: 'choiceList';
+  options: readonly T[];
   onBeforeEdit?: BeforeEdit;
 }
 
@@ -255,6 +259,7 @@ export type InputItem =
   | FormItemRadioField
   | FormItemRadioGroup
   | FormItemCheckBox
+  | FormItemChoiceList
   | FormItemSingleCheckBox
   | FormItemConfirmField
   | FormItemIncomeSourceField;

@@ -1,5 +1,5 @@
 import { FormAccountTypePicker } from './fields/account-type-picker.tsx';
-import { FormCheckBox } from './fields/check-boxes.tsx';
+import { FormCheckBox, FormChoiceList } from './fields/check-boxes.tsx';
 import { FormConfirmField } from './fields/confirm-field.tsx';
 import { FormIncomeSource } from './fields/income-sources.tsx';
 import { FormNameTypeField, FormNameTypePicker, FormTwinsField } from './fields/pairs.tsx';
@@ -19,6 +19,7 @@ export const drawings: LaterDrawings = {
   radioField: FormRadioField,
   radioGroup: FormRadioGroup,
   checkBox: FormCheckBox,
+  choiceList: FormChoiceList,
   singleCheckBox: FormSingleCheckBox,
   confirmField: FormConfirmField,
   incomeSourceField: FormIncomeSource,

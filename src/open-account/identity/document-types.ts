@@ -7,7 +7,7 @@ import {
 import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
 import { getIssueCountryList } from '../model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
-import { type OverseaIdTypeModel, sameOption } from '../model/option-values.ts';
+import { asListed, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
@@ -40,7 +40,7 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   } else {
     saveFormField('oversea1_id_type_model2', null);
   }
-  markDocumentType();
+  keepOfferedType();
 }
 
 /** These forms don't ask for the type: it is the first one. */
@@ -48,24 +48,12 @@ const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
 /** New Hong Kong applications start with the first type. */
 const isTypePreset = () => isQVHK() && !session.isContinueStatus;
 
-/** Finds a type by its code, among several of one code by its name. */
-export function listedType(types: readonly OverseaIdTypeModel[], type: OverseaIdTypeModel | null) {
-  const equals = types.filter(({ id_type }) => id_type === type?.id_type);
-  return equals.find(({ name }) => name === type?.name) ?? equals[0];
-}
-
-/** Ticks the stored type as the current list names it. A type that isn't offered is forgotten. */
-function markDocumentType() {
+/** Stores the type as the current list names it. One that isn't offered is forgotten. */
+function keepOfferedType() {
   const { idTypes } = session;
   if (!idTypes.length) return;
   const type =
-    listedType(idTypes, getFormField('oversea1_id_type_model')) ??
-    (isTypeGiven() || isTypePreset() ? idTypes[0] : undefined);
-  chooseDocumentType(type);
-}
-
-/** Stores one of the offered types, or none. */
-export function chooseDocumentType(type: OverseaIdTypeModel | undefined) {
+    asListed(idTypes, getFormField('oversea1_id_type_model')) ??
+    (isTypeGiven() || isTypePreset() ? idTypes[0] : null);
   saveFormField('oversea1_id_type_model', type);
-  saveFormField('oversea1_id_type_model_indexes', type && [session.idTypes.indexOf(type)]);
 }

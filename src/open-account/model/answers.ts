@@ -297,9 +297,6 @@ const hkConfirmations = {
   ...all(bool(), 'HK_AGREEMENT_CHECK1', 'HK_AGREEMENT_CHECK2', 'HK_AGREEMENT_CHECK3'),
 };
 
-/** Ticked positions of lists whose choice is stored under another key. */
-const ticks = all(list(int()), 'oversea1_id_type_model_indexes', 'oversea1_gender_enum_values');
-
 /**
  * Every answer of an application: its key in the saved text, and the reader of its value. A multiple choice
  * is the list of its ticked positions or codes.
@@ -322,7 +319,6 @@ export const answers = {
   ...professional,
   ...hkDisclosures,
   ...hkConfirmations,
-  ...ticks,
   compliance_inquiry: ComplianceInquiry,
 } satisfies Record<string, Reader<unknown>>;
 

@@ -66,7 +66,6 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
 
   oversea1_issue_country: [
     'oversea1_id_type_model',
-    'oversea1_id_type_model_indexes',
     ...onDocument,
     ...onPictures,
     ...picturesFor('oversea1_issue_country'),

@@ -47,14 +47,7 @@ function hasRecognisedName(): boolean {
 /** Whether a document has filled the identity fields. May set "name_type", as above. */
 export const isOCRMode = () =>
   hasRecognisedName() &&
-  (
-    [
-      'oversea1_gender',
-      'oversea1_gender_enum_values',
-      'oversea1_birthday',
-      'oversea1_id_number',
-    ] as const
-  ).every(isFilled);
+  (['oversea1_gender', 'oversea1_birthday', 'oversea1_id_number'] as const).every(isFilled);
 
 const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
 export const hasIdExpiredDate = () => {

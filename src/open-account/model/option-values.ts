@@ -149,6 +149,15 @@ export function sameOption(a: Option | null | undefined, b: Option | null | unde
   return kindOf(a) === kindOf(b) && serverOf(a) === serverOf(b);
 }
 
+/** The option as a list names it. Of several with the same code the text decides. */
+export function asListed<T extends Option>(
+  list: readonly T[],
+  option: Option | null | undefined,
+): T | undefined {
+  const equals = list.filter(each => sameOption(each, option));
+  return equals.find(each => display(each) === display(option)) ?? equals[0];
+}
+
 /** The letter of an option in an alphabetical list; "#" if it has none. */
 export function indexLetter(item: CountryInfo | AusStreetTypeItem | ChineseArea): string {
   let name: string | null;

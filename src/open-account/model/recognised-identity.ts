@@ -57,6 +57,8 @@ export function saveRecognisedCard(card: OCRUserInfo) {
   });
 }
 
+const genderOf = ({ gender }: OCRUserInfo) =>
+  genders().find(({ server }) => server === gender) ?? null;
 const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
 
 /** QVLX asks for street, city and state in one line. */
@@ -74,7 +76,6 @@ function homeOn({ home_detail, home_city, home_state, home_postal }: OCRUserInfo
 export function saveRecognisedDocument(document: OCRUserInfo) {
   const { first_name, last_name, real_name, birthday, valid_date_end: end } = document;
   const neverExpires = end === '-1';
-  const gender = genders().find(({ server }) => server === document.gender);
   const inParts = first_name && last_name;
   if (end) {
     saveFormField('oversea1_id_valid_date', null);
@@ -88,8 +89,7 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
     oversea1_birthday: birthday ? dateOf(birthday) : null,
     oversea1_id_valid_date: end && !neverExpires ? dateOf(end) : null,
     oversea1_id_long_time_valid: neverExpires || null,
-    oversea1_gender: gender ?? null,
-    oversea1_gender_enum_values: gender ? [Number(gender.server)] : null,
+    oversea1_gender: genderOf(document),
     name_type: inParts || real_name ? nameTypes()[inParts ? 0 : 1] : null,
     chinese_name: real_name || null,
     ...(codeOf('country') === 'CHN'
@@ -112,7 +112,7 @@ export const saveHkDocument = (read: OCRUserInfo) =>
   saveReading('identity', {
     oversea1_id_number: read.id_no || null,
     oversea1_birthday: read.birthday ? dateOf(read.birthday) : null,
-    oversea1_gender: genders().find(({ server }) => server === read.gender) ?? null,
+    oversea1_gender: genderOf(read),
     chinese_name: read.real_name || null,
     chinese_first_name: read.last_name || null,
     chinese_last_name: read.first_name || null,

@@ -171,6 +171,15 @@ test('a saved application is read when the settings tell whose it is', async () 
   configuration.value = null;
 });
 
+test.each([
+  ['the place alone', { oversea1_gender_enum_values: [1] }, 1],
+  ['another place', { oversea1_gender_enum_values: [0], oversea1_gender: { server: '1' } }, 1],
+  ['nothing', { oversea1_gender_enum_values: [] }, undefined],
+])('the gender of earlier versions, which saved %s', (_, saved, code) => {
+  initOaFormMap(JSON.stringify(saved));
+  expect(getFormField('oversea1_gender')?.server).toBe(code);
+});
+
 test('a birthday that is no text is asked again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   initOaFormMap('{"oversea1_birthday": {"value": "1990/01/31", "server": 19900131}}');

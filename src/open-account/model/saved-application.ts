@@ -6,6 +6,7 @@ import { isObject } from '../../platform/record.ts';
 import { isFilledIn } from '../../ui/screens.ts';
 import { type AnswerKey, madeKey } from './answers.ts';
 import { fillGaps, getFormField, givenAnswers, isFormMapReady, saveFormField } from './oa-model.ts';
+import { option } from './option-values.ts';
 import { onReset } from './shared-state.ts';
 
 const KEY = 'KEY_OA_FORM_MAP';
@@ -79,7 +80,7 @@ export function initOaFormMap(text: string) {
     if (!belongsHere(answers)) return;
     // the fixed country comes from the launch alone
     const { [OWNER]: _, limited_country_code: __, ...kept } = answers;
-    fillGaps(kept);
+    fillGaps(withGender(kept));
   } catch (error) {
     reportError(error);
   }
@@ -113,6 +114,13 @@ export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?
 export function saveAt(page: string) {
   saveFormField(lastPageKey(), page);
   return saveFormMapToFile();
+}
+
+/** Earlier versions saved the position of the ticked gender, with the option or alone. */
+function withGender({ oversea1_gender_enum_values: ticks, ...answers }: Record<string, unknown>) {
+  const { oversea1_gender: gender } = answers;
+  const code = isObject(gender) ? gender.server : (ticks as unknown[] | undefined)?.[0];
+  return code == null ? answers : { ...answers, oversea1_gender: option('', Number(code)) };
 }
 
 let nextSave: ReturnType<typeof setTimeout> | undefined;

@@ -108,6 +108,8 @@ function invented({ item, field }: Input, random: Random): unknown {
       return textFor(item, random);
     case 'picker':
       return item.onPick?.(field.value.peek() as never);
+    case 'choiceList':
+      return random.one(item.options);
     case 'nameTypePicker':
       return random.one(item.nameTypes);
     case 'accountTypePicker':

@@ -5,8 +5,15 @@ import checkboxNormal from '../../../ui/pictures/ic_oa_checkbox_normal.svg?raw';
 import checkboxSelect from '../../../ui/pictures/ic_oa_checkbox_select.svg?raw';
 import checkgroupNormal from '../../../ui/pictures/ic_oa_checkgroup_normal.svg?raw';
 import checkgroupSelect from '../../../ui/pictures/ic_oa_checkgroup_select.svg?raw';
-import { display, type InvestExp, type Option, serverOf } from '../../model/option-values.ts';
-import { type FormItemCheckBox, nameOf } from '../items.ts';
+import {
+  asListed,
+  display,
+  type InvestExp,
+  type Option,
+  serverOf,
+} from '../../model/option-values.ts';
+import type { Field } from '../field.ts';
+import { type FormItemCheckBox, type FormItemChoiceList, nameOf } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import styles from './check-boxes.module.css';
@@ -22,24 +29,51 @@ const codeOf = (option: string | Option, position: number) =>
 /** Options to tick. The value lists them in the order in which they were ticked. */
 export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
   const field = useField(item);
+  const tap = (value: number) => {
+    const now = field.value.peek() ?? [];
+    if (item.isMultiple === false) field.change([value]);
+    else if (now.includes(value)) field.change(now.filter(other => other !== value));
+    else field.change([...now, value]);
+  };
+  return <Options item={item} of={field} ticked={field.value.value ?? []} onTap={tap} />;
+}
+
+/** Options of which one is chosen. */
+export function FormChoiceList({ item }: { item: FormItemChoiceList }) {
+  const field = useField(item);
+  const { options, onBeforeEdit } = item;
+  const chosen = asListed(options, field.value.value);
+  const tap = (place: number) => {
+    const choose = () => field.change(options[place]!);
+    onBeforeEdit ? onBeforeEdit(choose) : choose();
+  };
+  return (
+    <Options
+      item={{ ...item, options: options.map(display), isMultiple: false }}
+      isLined
+      of={field}
+      ticked={chosen ? [options.indexOf(chosen)] : []}
+      onTap={tap}
+    />
+  );
+}
+
+interface OptionsProps {
+  item: Omit<FormItemCheckBox, 'kind' | 'value' | 'validators' | 'onChanged'>;
+  /** Draws a line under each option, and its mark at the end. False by default. */
+  isLined?: boolean;
+  of: Pick<Field<never>, 'error' | 'isSpoken'>;
+  ticked: readonly number[];
+  onTap(value: number): void;
+}
+
+function Options({ item, isLined = false, of: field, ticked, onTap }: OptionsProps) {
   const id = useId();
-  const { isMultiple = true, disableValue = [], onBeforeEdit } = item;
-  const ticked = field.value.value ?? [];
+  const { isMultiple = true, disableValue = [] } = item;
   const wrong = !!field.error.value;
 
   const free = item.options.map(codeOf).filter(value => !disableValue.includes(value));
   const stop = free.find(value => ticked.includes(value)) ?? free[0];
-
-  const tap = (value: number) => {
-    if (!isMultiple && ticked.includes(value)) return;
-    const proceed = () => {
-      const now = field.value.peek() ?? [];
-      if (!isMultiple) field.change([value]);
-      else if (now.includes(value)) field.change(now.filter(other => other !== value));
-      else field.change([...now, value]);
-    };
-    onBeforeEdit ? onBeforeEdit(proceed) : proceed();
-  };
 
   return (
     <div
@@ -58,7 +92,7 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
         const state = disabled ? 'disabled' : selected ? 'selected' : 'normal';
         const name = `${id}-${value}`;
         return (
-          <div key={value} class={item.itemHasLine ? styles.lined : undefined}>
+          <div key={value} class={isLined ? styles.lined : undefined}>
             <Tick
               role={isMultiple ? 'checkbox' : 'radio'}
               checked={selected}
@@ -67,8 +101,8 @@ export function FormCheckBox({ item }: { item: FormItemCheckBox }) {
               text={`${name}-text`}
               disabled={disabled}
               tabIndex={isMultiple || value === stop ? 0 : -1}
-              class={`${styles.option} ${item.imageAtRight ? styles.atRight : ''}`}
-              onTap={() => tap(value)}
+              class={`${styles.option} ${isLined ? styles.atRight : ''}`}
+              onTap={() => (isMultiple || !selected) && onTap(value)}
             >
               <Picture svg={pictureOf(state, isMultiple)} width={18} />
               <span

@@ -64,7 +64,7 @@ test('a document is issued by the country of tax residence or by that of the nat
 
 test('one recognised name decides the kind of name', () => {
   fillForm({
-    ...{ oversea1_gender: option('Male', 0), oversea1_gender_enum_values: [0] },
+    oversea1_gender: option('Male', 0),
     ...{ oversea1_birthday: option('1990/01/31'), oversea1_id_number: '1' },
   });
   saveFormField('chinese_name', '');

@@ -1,5 +1,5 @@
 import { t } from '../../../strings/text.ts';
-import { checkBoxes, date } from '../../form/builders.ts';
+import { choiceList, date } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import {
   type DateFormat,
@@ -9,7 +9,7 @@ import {
 } from '../../form/pickers/date-text.ts';
 import { genders, isMainlandCard } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU, isTUVO } from '../../model/license.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option, sameOption } from '../../model/option-values.ts';
 import { recordEdit, warned } from './recognised.ts';
 
@@ -41,19 +41,8 @@ const inFormat = ({ server }: FormDataString, dateFormat: DateFormat) =>
   option(formatDateTime(toDateTime(String(server ?? '')), dateFormat), server);
 
 const gender = () =>
-  checkBoxes(
-    'oversea1_gender_enum_values',
-    t('oaGender'),
-    genders().map(({ value }) => value ?? ''),
-    {
-      isMultiple: false,
-      itemHasLine: true,
-      imageAtRight: true,
-      optional: isTUVO(),
-      onBeforeEdit: warned('gender', t('oaGender')),
-      onChanged([chosen]) {
-        saveFormField('oversea1_gender', genders()[chosen!]);
-        recordEdit('gender');
-      },
-    },
-  );
+  choiceList('oversea1_gender', t('oaGender'), genders(), {
+    optional: isTUVO(),
+    onBeforeEdit: warned('gender', t('oaGender')),
+    onChanged: () => recordEdit('gender'),
+  });

@@ -1,13 +1,13 @@
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
-import { checkBoxes, picker, warning } from '../../form/builders.ts';
+import { choiceList, picker, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { isQPNZChina } from '../../model/country-rules.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import type { CountryInfo } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
@@ -61,18 +61,6 @@ export function checkDocumentType(): boolean {
 }
 
 const documentTypes = (trackChoice: (name: string) => void) =>
-  checkBoxes(
-    'oversea1_id_type_model_indexes',
-    t('oaIdTypes'),
-    session.idTypes.map(({ name }) => name ?? ''),
-    {
-      isMultiple: false,
-      itemHasLine: true,
-      imageAtRight: true,
-      onChanged([chosen]) {
-        const type = session.idTypes[chosen!];
-        saveFormField('oversea1_id_type_model', type);
-        trackChoice(trackNames[type?.id_type ?? ''] ?? '其他');
-      },
-    },
-  );
+  choiceList('oversea1_id_type_model', t('oaIdTypes'), session.idTypes, {
+    onChanged: ({ id_type }) => trackChoice(trackNames[id_type ?? ''] ?? '其他'),
+  });

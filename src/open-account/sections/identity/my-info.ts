@@ -1,7 +1,6 @@
 import { t } from '../../../strings/text.ts';
-import { date, picker, textItem, warning } from '../../form/builders.ts';
+import { choice, date, textItem, warning } from '../../form/builders.ts';
 import type { FormItem, FormItemPicker } from '../../form/items.ts';
-import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { genders } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -73,9 +72,9 @@ const picked = <I extends FormItemPicker<FormDataString>>(
 ) => (canOpen && onPick ? { ...item, onPick } : item);
 
 const documentTypePicker = () =>
-  picker('oversea1_id_type_model', t('oaIdTypes'), current =>
-    showSinglePickerDialog(t('oaIdTypes'), session.idTypes, current),
-  );
+  choice('oversea1_id_type_model', t('oaIdTypes'), session.idTypes, {
+    dialogTitle: t('oaIdTypes'),
+  });
 
 function birthday() {
   const told = getFormField('my_info_birthday');
@@ -91,12 +90,10 @@ function gender() {
   const told = getFormField('my_info_gender');
   const [male, female] = genders();
   return picked(
-    picker(
-      'oversea1_gender',
-      t('oaGender'),
-      current => showSinglePickerDialog(t('oaGender'), genders(), current),
-      told === null ? {} : { value: { ...(told === 0 ? male! : female!), server: told } },
-    ),
+    choice('oversea1_gender', t('oaGender'), genders(), {
+      dialogTitle: t('oaGender'),
+      ...(told !== null && { value: { ...(told === 0 ? male! : female!), server: told } }),
+    }),
     told === null,
   );
 }

@@ -37,11 +37,8 @@ function asRead(item: FormItem, expiryTitle: string): FormItem[] {
     case 'textField':
       return [line(item, item.label, item.value)];
     case 'picker':
+    case 'choiceList':
       return [line(item, item.title, display(item.value))];
-    case 'checkBox':
-      return [
-        line(item, item.title, item.value?.map(place => `${item.options[place]}`).join() ?? ''),
-      ];
     case 'confirmField':
       return item.value ? [line(item, expiryTitle, item.title)] : [];
     default:

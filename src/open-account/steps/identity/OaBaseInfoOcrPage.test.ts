@@ -20,7 +20,7 @@ const person = {
   ...{ open_account_type: 'bs', oversea1_issue_country: country('SGP') },
   ...{ country: country('SGP'), live_country: country('SGP'), tax_country: country('SGP') },
   ...{ oversea1_id_type_model: passport, oversea1_id_number: 'P1', oversea1_first_name: 'AH KOW' },
-  ...{ oversea1_last_name: 'TAN', oversea1_gender_enum_values: [1] },
+  ...{ oversea1_last_name: 'TAN', oversea1_gender: { server: 1 } },
   oversea1_birthday: { value: '1990/01/31', server: '1990-01-31' },
   oversea1_id_valid_date: { value: '2035/01/31', server: '2035-01-31' },
 };
@@ -35,7 +35,7 @@ test('shows what was read, to be mended after "Edit"', async () => {
   const step = await open({});
   expect(
     texts(
-      ...[step, 'oversea1_first_name', 'oversea1_last_name', 'oversea1_gender_enum_values'],
+      ...[step, 'oversea1_first_name', 'oversea1_last_name', 'oversea1_gender'],
       ...['oversea1_birthday', 'oversea1_id_number', 'oversea1_id_valid_date'],
     ),
   ).toEqual(['AH KOW', 'TAN', 'Female', '1990/01/31', 'P1', '2035/01/31']);

@@ -51,13 +51,13 @@ export default formStep({
   }),
   refreshOn: [
     'oversea1_id_long_time_valid',
-    'oversea1_id_type_model_indexes',
-    'oversea1_gender_enum_values',
+    'oversea1_id_type_model',
+    'oversea1_gender',
     'name_type',
   ],
   async onChange(key, { load, state: { form, own } }) {
     const isOtherIssuer = key === 'oversea1_issue_country';
-    if (!isOtherIssuer && key !== 'oversea1_id_type_model_indexes') return;
+    if (!isOtherIssuer && key !== 'oversea1_id_type_model') return;
     if (isOtherIssuer) await loadDocumentTypes({ load });
     // what was read belongs to the old document
     own.isEditing.value = true;

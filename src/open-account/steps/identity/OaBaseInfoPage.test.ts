@@ -52,10 +52,10 @@ const from = (nationality: string, lives = nationality, born = nationality) => (
 
 const NAMES = ['FormItemNameTypeField', 'oversea1_middle_name', 'oversea1_last_name'];
 const CHINESE_NAMES = ['chinese_name', 'chinese_first_name', 'chinese_last_name'];
-const PERSON = ['oversea1_birthday', 'oversea1_gender_enum_values'];
+const PERSON = ['oversea1_birthday', 'oversea1_gender'];
 const DATES = ['oversea1_id_valid_date', 'oversea1_id_long_time_valid'];
 const ISSUER = 'oversea1_issue_country';
-const TYPES = 'oversea1_id_type_model_indexes' as const;
+const TYPES = 'oversea1_id_type_model';
 
 /** Texts between the questions have their words for a key. */
 const questions = (keys: readonly (string | undefined)[]) =>
@@ -174,13 +174,11 @@ test.each([
   ['by its name among equals', { ...card, name: 'other card' }, { ...card, name: 'other card' }],
   ['not when it is not offered', type('visa_ids'), null],
 ])('the ticked document is the stored one: %s', async (_, stored, expected) => {
-  await openStep(OaBaseInfoPage, {
+  const step = await openStep(OaBaseInfoPage, {
     ...{ license: 'QVNZ', ...from('NZL'), oversea1_issue_country: country('NZL') },
-    ...{ oversea1_id_type_model: stored, oversea1_id_type_model_indexes: [0] },
+    oversea1_id_type_model: stored,
   });
-  const [place] = getFormField(TYPES) ?? [];
-  expect(getFormField('oversea1_id_type_model')).toEqual(expected);
-  expect(place === undefined ? null : session.idTypes[place]).toEqual(expected);
+  expect([getFormField(TYPES), step.item(TYPES)?.value]).toEqual([expected, expected]);
 });
 
 test('where no document is offered there are words in place of an empty list, and no way past them', async () => {

@@ -81,8 +81,7 @@ export default formStep({
     'oversea1_id_issue_state',
     'oversea1_id_long_time_valid',
     'oversea1_id_type_model',
-    'oversea1_id_type_model_indexes',
-    'oversea1_gender_enum_values',
+    'oversea1_gender',
     'name_type',
   ],
   onChange(key, step) {

@@ -6,11 +6,7 @@ import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import type { StackEntry } from '../../flow/stack.ts';
 import { hint, title } from '../../form/builders.ts';
 import { shown } from '../../form/shown.ts';
-import {
-  chooseDocumentType,
-  initIssueCountry,
-  loadDocumentTypes,
-} from '../../identity/document-types.ts';
+import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
@@ -59,7 +55,7 @@ export default formStep({
     await loadTypes(step);
   },
   prepare() {
-    if (!documentType()) chooseDocumentType(session.idTypes[0]);
+    if (!documentType()) saveFormField('oversea1_id_type_model', session.idTypes[0]);
   },
   form: ({ state: { own } }) => ({
     title: title(t('oaSgUploadDocumentTitle')),
@@ -73,10 +69,10 @@ export default formStep({
       [true, () => hint(t('oaSgUploadDocumentSubtitle'))],
     ),
   }),
-  refreshOn: ['oversea1_id_type_model_indexes'],
+  refreshOn: ['oversea1_id_type_model'],
   async onChange(key, step) {
     const isOtherIssuer = key === 'oversea1_issue_country';
-    if (!isOtherIssuer && key !== 'oversea1_id_type_model_indexes') return;
+    if (!isOtherIssuer && key !== 'oversea1_id_type_model') return;
     step.state.own.document.clear();
     if (!isOtherIssuer) return findExampleOfType(step);
     await loadTypes(step);

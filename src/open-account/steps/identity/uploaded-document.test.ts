@@ -62,7 +62,10 @@ test.each<[who: string, reading: object, before: Answers, filled: Answers]>([
       ...{ oversea1_id_number: 'P1', oversea1_first_name: 'AH KOW', oversea1_last_name: 'TAN' },
       ...{ oversea1_birthday: { value: '1990/01/31', server: '1990-01-31' } },
       ...{ oversea1_id_valid_date: { value: '2035/01/31', server: '2035-01-31' } },
-      ...{ oversea1_id_long_time_valid: null, oversea1_gender_enum_values: [1] },
+      ...{
+        oversea1_id_long_time_valid: null,
+        oversea1_gender: expect.objectContaining({ server: 1 }),
+      },
       oversea2_address_detail: '1 Raffles Place',
     },
   ],
@@ -113,7 +116,7 @@ test('another document than was chosen: the form may follow it, and still knows 
   const { mismatch } = await photograph();
   expect(mismatch).toMatchObject({ type: card });
   followPictures(mismatch as Parameters<typeof followPictures>[0]);
-  expect(getFormField('oversea1_id_type_model_indexes')).toEqual([1]);
+  expect(getFormField('oversea1_id_type_model')).toBe(card);
   expect(getFormField('oversea1_id_number')).toBe('S1');
   expect([getFormField('OCR_UPLOAD_DOCUMENT_URL1'), session.isOCR]).toEqual(['/1', true]);
 });

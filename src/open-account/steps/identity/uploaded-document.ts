@@ -7,10 +7,9 @@ import cardFront from '../../../ui/pictures/ic_upload_id_card_front.svg?raw';
 import passportFront from '../../../ui/pictures/ic_upload_passport_first.svg?raw';
 import passportBack from '../../../ui/pictures/ic_upload_passport_second.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
-import { chooseDocumentType } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
-import { getFormField } from '../../model/oa-model.ts';
+import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
@@ -134,7 +133,7 @@ function takeOver(read: OCRUserInfo) {
 
 /** Chooses the type that the pictures show. */
 export function followPictures({ read, type }: { read: OCRUserInfo; type: OverseaIdTypeModel }) {
-  chooseDocumentType(type);
+  saveFormField('oversea1_id_type_model', type);
   // a change of the type has cleared what was read
   takeOver(read);
 }

@@ -1,10 +1,9 @@
 import { t } from '../../../strings/text.ts';
 import { textItem } from '../../form/builders.ts';
-import { listedType } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { option } from '../../model/option-values.ts';
+import { asListed, option } from '../../model/option-values.ts';
 import { saveTravelDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
@@ -37,7 +36,7 @@ export default documentStep({
     await load(() => getAvailableCertificateTypes(question), 'retry');
     const types = session.secondIdTypes;
     const submitted = types.find(({ id_type }) => id_type === customerInfo.data.id_type2);
-    saveFormField(TYPE, listedType(types, getFormField(TYPE)) ?? submitted ?? types[0]);
+    saveFormField(TYPE, asListed(types, getFormField(TYPE)) ?? submitted ?? types[0]);
     if (session.isContinueStatus) fillFromSubmitted();
   },
 

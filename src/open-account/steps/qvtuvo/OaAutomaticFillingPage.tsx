@@ -8,7 +8,7 @@ import passport from '../../../ui/pictures/ic_oa_ocr_placeholder2.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
-import { chooseDocumentType, loadDocumentTypes } from '../../identity/document-types.ts';
+import { loadDocumentTypes } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
@@ -99,7 +99,7 @@ async function takeOver(document: OCRUserInfo, step: Step) {
   }
   const isLicence = /driv/i.test(document.document_type ?? '');
   const type = session.idTypes.filter(({ id_type }) => isPassport(id_type) !== isLicence).at(-1);
-  if (type) chooseDocumentType(type);
+  if (type) saveFormField('oversea1_id_type_model', type);
   saveRecognisedDocument(document);
 }
 
