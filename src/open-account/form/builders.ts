@@ -249,7 +249,7 @@ export const checkBoxes = (
   key,
   title,
   options,
-  value: getFormField(key) ?? [],
+  value: getFormField(key),
   ...extra,
   validators: choiceRules(title, optional, extra.validators),
 });

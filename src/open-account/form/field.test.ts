@@ -8,128 +8,56 @@ import { required } from './validators.ts';
 beforeEach(forgetForm);
 
 const validators = [required('missing')];
+const wrong = [() => 'wrong'];
 const red = option('Red', 1);
 const blue = option('Blue', 2);
 const radio = { kind: 'radioGroup', firstOption: 'Yes', secondOption: 'No' } as const;
-const account = { kind: 'accountTypePicker', accounts: ['CASH', 'MARGIN'] } as const;
+const ticks = { kind: 'checkBox', options: [] } as const;
 
-/** What a field makes of new items: its value and whether it shows a message. */
+/** What a field makes of new items: its value and its message. */
 const renewed = (before: InputItem, after: InputItem, answer?: unknown) => {
   const field = createField(before, () => {});
   if (answer !== undefined) field.change(answer as never);
   field.renew(after);
-  return [field.value.value, field.error.value !== ''];
+  return [field.value.value, field.error.value];
 };
 
-test.each<[string, InputItem, InputItem, answer: unknown, value: unknown, message: boolean]>([
+test.each<
+  [string, InputItem, Partial<InputItem>, answer: unknown, value: unknown, message: string]
+>([
+  ['what was typed stays', { kind: 'textField', value: 'a' }, {}, 'b', 'b', ''],
+  ['so does a choice', { ...radio, value: 0 }, {}, 1, 1, ''],
+  ['the item may insist', { kind: 'textField' }, { resetIfNeedWhenUpdate: true }, 'b', null, ''],
+  ['a new value counts', { ...radio, value: 0 }, { value: 1 }, 0, 1, ''],
+  ['it is checked', { kind: 'textField' }, { value: 'a', validators: wrong }, 'b', 'a', 'wrong'],
   [
-    'text: what was typed stays',
+    'none is not missed at once',
     { kind: 'textField', value: 'a' },
-    { kind: 'textField', value: 'a' },
-    'typed',
-    'typed',
-    false,
-  ],
-  [
-    'text: the item may insist',
-    { kind: 'textField', value: 'a' },
-    { kind: 'textField', value: 'a', resetIfNeedWhenUpdate: true },
-    'typed',
-    'a',
-    false,
-  ],
-  [
-    'text: a new value counts',
-    { kind: 'textField', value: 'a' },
-    { kind: 'textField', value: '', validators },
-    'typed',
+    { value: '', validators },
+    'b',
     '',
-    false,
+    '',
+  ],
+  ['nor is one that was never given', ticks, { validators }, undefined, null, ''],
+  ['choices follow their rules', { ...ticks, value: [] }, { validators }, undefined, [], 'missing'],
+  [
+    'typed texts wait',
+    { kind: 'textField', value: 'a' },
+    { validators: wrong },
+    undefined,
+    'a',
+    '',
   ],
   [
-    'picker: an absent value clears',
-    { kind: 'picker' },
-    { kind: 'picker', validators },
-    red,
-    null,
-    false,
-  ],
-  [
-    'picker: checked again while present',
+    'the text of a choice follows the language',
     { kind: 'picker', value: red },
-    { kind: 'picker', value: option('Rot', 1), validators: [() => 'wrong'] },
+    { value: option('Rot', 1) },
     undefined,
-    red,
-    true,
+    option('Rot', 1),
+    '',
   ],
-  [
-    'picker: another value is checked on request',
-    { kind: 'picker', value: red },
-    { kind: 'picker', value: blue, validators: [() => 'wrong'] },
-    undefined,
-    blue,
-    false,
-  ],
-  [
-    'ticks: none are missed at once',
-    { kind: 'checkBox', options: [], value: [] },
-    { kind: 'checkBox', options: [], value: [], validators },
-    undefined,
-    [],
-    false,
-  ],
-  [
-    'agreement: unticked it says so',
-    { kind: 'confirmField', value: false },
-    { kind: 'confirmField', value: false, validators },
-    undefined,
-    false,
-    true,
-  ],
-  [
-    'switch: without an answer it is quiet',
-    { kind: 'radioField' },
-    { kind: 'radioField', validators },
-    undefined,
-    null,
-    false,
-  ],
-  ['account: always checked', account, { ...account, validators }, undefined, null, true],
-  [
-    'one box: keeps its own',
-    { kind: 'singleCheckBox', value: false },
-    { kind: 'singleCheckBox', value: true },
-    undefined,
-    false,
-    false,
-  ],
-  [
-    'two answers: keep their own',
-    { ...radio, value: 0 },
-    { ...radio, value: 1 },
-    undefined,
-    0,
-    false,
-  ],
-  [
-    'two answers: locked ones follow',
-    { ...radio, value: 0 },
-    { ...radio, value: 1, enabled: false },
-    undefined,
-    1,
-    false,
-  ],
-])('%s', (_, before, after, answer, value, message) => {
-  expect(renewed(before, after, answer)).toEqual([value, message]);
-});
-
-test('a list that comes back from the store is no news', () => {
-  const ticks = [2];
-  const item = { kind: 'checkBox', key: 'HK_ASSET_ITEM', options: [] } as const;
-  const field = createField({ ...item, value: [] as number[] }, () => {});
-  field.change(ticks);
-  field.renew({ ...item, value: ticks, validators: [() => 'wrong'] });
-  expect(field.error.value).toBe('wrong');
+])('new items: %s', (_, before, after, answer, value, message) => {
+  expect(renewed(before, { ...before, ...after } as InputItem, answer)).toEqual([value, message]);
 });
 
 test('a typed number goes from the screen, too, when another document is chosen', () => {

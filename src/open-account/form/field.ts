@@ -1,4 +1,4 @@
-import { type ReadonlySignal, signal } from '@preact/signals';
+import { type ReadonlySignal, signal, untracked } from '@preact/signals';
 import { isObject } from '../../platform/record.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
@@ -11,43 +11,31 @@ interface Behaviour {
   tells: readonly ('save' | 'item' | 'page')[];
   /** When a changed answer is checked. "due": if the item has `autoValidate` or shows a message. */
   checks: 'always' | 'due' | 'by itself';
-  /** When another value in new items is checked. "not taken" keeps the applicant's value. */
-  another: 'always' | 'auto' | 'first filled' | 'never' | 'not taken';
-  /** When the applicant's value is checked again if the items' value is the same as before. */
-  same: 'always' | 'present' | 'never';
+  /** Checks an answer again whenever the page makes its items anew: other answers may rule it out. */
+  rechecks?: true;
 }
 
-const itemLast = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
-const pageLast = { tells: ['save', 'item', 'page'], checks: 'due' } as const;
+const choice = { tells: ['save', 'page', 'item'], checks: 'due' } as const;
 const behaviours: Record<InputItem['kind'], Behaviour> = {
   // typed texts are checked when the focus leaves them
-  textField: { ...pageLast, checks: 'by itself', another: 'first filled', same: 'never' },
-  picker: { ...itemLast, another: 'auto', same: 'present' },
-  checkBox: { ...pageLast, another: 'auto', same: 'always' },
-  choiceList: { ...pageLast, another: 'auto', same: 'present' },
-  radioField: { ...itemLast, another: 'always', same: 'present' },
-  confirmField: { ...itemLast, another: 'always', same: 'present' },
-  accountTypePicker: { ...itemLast, another: 'always', same: 'always' },
-  incomeSourceField: { ...itemLast, checks: 'by itself', another: 'always', same: 'never' },
-  nameTypePicker: { ...itemLast, another: 'never', same: 'never' },
-  singleCheckBox: {
-    tells: ['item', 'save', 'page'],
-    checks: 'always',
-    another: 'not taken',
-    same: 'never',
-  },
-  radioGroup: { ...itemLast, another: 'not taken', same: 'never' },
+  textField: { tells: ['save', 'item', 'page'], checks: 'by itself' },
+  incomeSourceField: { ...choice, checks: 'by itself' },
+  picker: { ...choice, rechecks: true },
+  radioField: { ...choice, rechecks: true },
+  confirmField: { ...choice, rechecks: true },
+  accountTypePicker: { ...choice, rechecks: true },
+  checkBox: { tells: ['save', 'item', 'page'], checks: 'due', rechecks: true },
+  choiceList: { tells: ['save', 'item', 'page'], checks: 'due', rechecks: true },
+  nameTypePicker: choice,
+  radioGroup: choice,
+  singleCheckBox: { tells: ['item', 'save', 'page'], checks: 'always' },
 };
 
-/** Items whose value always replaces the applicant's. */
-const putsBack = (item: InputItem): boolean =>
-  (item.kind === 'textField' && item.resetIfNeedWhenUpdate === true) ||
-  (item.kind === 'radioGroup' && item.enabled === false) ||
-  (item.kind === 'picker' && item.value == null);
-
+/** Whether two values are the same answer, perhaps in another language. */
 const isSame = (a: unknown, b: unknown) =>
-  a === b ||
-  (isObject(a) && isObject(b) && sameOption(a as unknown as Option, b as unknown as Option));
+  isObject(a) && isObject(b)
+    ? sameOption(a as unknown as Option, b as unknown as Option)
+    : JSON.stringify(a ?? null) === JSON.stringify(b ?? null);
 
 export type ValueOf<I extends InputItem> = NonNullable<I['value']>;
 
@@ -64,7 +52,10 @@ export interface Field<V> {
   change(value: V): void;
   check(): boolean;
   checkIfDue(): void;
-  /** Takes over the item that the page has made anew. */
+  /**
+   * Takes over the item that the page has made anew. Its value replaces the applicant's if it is another than
+   * before, or if the store has given the applicant's answer up.
+   */
   renew(next: InputItem): void;
 }
 
@@ -75,14 +66,13 @@ export function createField<I extends InputItem>(
 ): Field<ValueOf<I>> {
   type V = ValueOf<I>;
   let item: InputItem = first;
-  /** The applicant's answer. Getting a list back from the store is no other value. */
-  let reported: unknown;
-  /** The store has given the answer up, with another one that it belonged to. */
-  const isForgotten = () =>
-    item.key !== undefined && reported !== undefined && !isSame(getFormField(item.key), reported);
+  const inStore = (): unknown =>
+    untracked(() => (item.key === undefined ? null : getFormField(item.key)));
+  /** What the store held when this field last looked or wrote. */
+  let stored = inStore();
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');
-  const { tells, checks, another, same } = behaviours[first.kind];
+  const { tells, checks, rechecks } = behaviours[first.kind];
 
   const tell = {
     save: (answer: V) => item.key !== undefined && saveFormField(item.key, answer as never),
@@ -109,7 +99,7 @@ export function createField<I extends InputItem>(
     check: () => check(),
     checkIfDue,
     change(answer) {
-      reported = answer;
+      if (item.key !== undefined) stored = answer;
       value.value = answer;
       for (const listener of tells) tell[listener](answer);
       if (checks === 'always') check(true);
@@ -117,24 +107,20 @@ export function createField<I extends InputItem>(
     },
     renew(next) {
       if (next === item) return;
-      const before = item.value ?? null;
-      const now = (next.value ?? null) as V | null;
+      const fresh = (next.value ?? null) as V | null;
+      const isNews =
+        !isSame(item.value, fresh) ||
+        !isSame(inStore(), stored) ||
+        (next.kind === 'textField' && next.resetIfNeedWhenUpdate);
       item = next;
-      if (isForgotten()) {
-        reported = undefined;
-        value.value = now;
-        error.value = '';
-        return;
-      }
-      const isNews = !isSame(before, now) && !(Array.isArray(now) && now === reported);
-      if (putsBack(next) || (isNews && another !== 'not taken')) value.value = now;
-      const due = isNews
-        ? another === 'always' ||
-          (another === 'auto' && next.autoValidate) ||
-          (another === 'first filled' && !before && now)
-        : same === 'always' || (same === 'present' && now !== null);
-      // without validators an earlier message goes
-      if (due || !next.validators?.length) check();
+      stored = inStore();
+      const isOther = !isSame(value.peek(), fresh);
+      // the same answer may have today's text
+      if (isNews || !isOther) value.value = fresh;
+      const isReplaced = isNews && isOther;
+      if (isReplaced) error.value = '';
+      const isThere = value.peek() !== null && value.peek() !== '';
+      if (error.peek() || (isThere && (isReplaced || rechecks))) check();
     },
   };
 }
