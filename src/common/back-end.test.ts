@@ -91,7 +91,9 @@ test.each([
 test.each([
   [{ tradeToken: 'new' }, true],
   [{ lang: 'zh_CN', colorMode: 0 }, true],
+  [{ uuid: null, accessToken: 'new' }, true],
   [{ uuid: 'Bo', accessToken: 'new' }, false],
+  [{ uuid: null, accessToken: null }, false],
 ])('settings that changed in the host: %j', async (values, isTaken) => {
   host.answers.getCommonConfiguration = JSON.stringify(settings(values));
   await loadCommonConfiguration();

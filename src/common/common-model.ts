@@ -29,13 +29,14 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
 }
 
 /**
- * Asks the host for its settings and takes over any change. Those of another user are ignored: the answers on the
- * screens aren't theirs.
+ * Asks the host for its settings and takes over any change. After a logout, and for another user, they are ignored:
+ * the answers on the screens belong to the one before.
  */
 export async function loadCommonConfiguration(): Promise<void> {
   const next = await plugin.getCommonConfiguration();
   const held = configuration.peek();
-  if (held?.accessToken && held.uuid && held.uuid !== next.uuid) return;
+  const user = next.accessToken && (next.uuid || held?.uuid);
+  if (held?.accessToken && held.uuid && held.uuid !== user) return;
   if (JSON.stringify(held) !== JSON.stringify(next)) updateCommonConfiguration(next);
 }
 
