@@ -1,23 +1,23 @@
 import { codeOf } from './country-rules.ts';
-import { type Entity, getEntity, isQVLX } from './license.ts';
+import { type Entity, ofEntity } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 
-/** The countries whose addresses have a form of their own, by entity. */
-const addressTypes: Partial<Record<Entity, string[]>> = {
-  QVNZ: ['CHN', 'AUS', 'NZL'],
-  QVSG: ['SGP', 'CHN', 'NZL', 'AUS'],
-  QVAU: ['AUS'],
-  QVTUVO: ['NZL'],
-  QVHK: ['CHN', 'HKG'],
+/** The forms of address: those of single countries by their code, then the one for all others. */
+const addressForms: Record<Entity, readonly string[]> = {
+  QVNZ: ['CHN', 'AUS', 'NZL', 'COMMON'],
+  QVTUVO: ['NZL', 'COMMON'],
+  QVAU: ['AUS', 'COMMON'],
+  QVSG: ['SGP', 'CHN', 'NZL', 'AUS', 'COMMON'],
+  QVLX: ['SIMPLE2'],
+  QVHK: ['CHN', 'HKG', 'COMMON'],
 };
 
 /** Chooses the form of the home address. */
 export function updateAddressType() {
-  const lives = codeOf('live_country') ?? '';
-  const own = addressTypes[getEntity() ?? 'QVLX'];
-  if (isQVLX()) saveFormField('home_address_type', 'SIMPLE2');
-  else if (own) saveFormField('home_address_type', own.includes(lives) ? lives : 'COMMON');
+  const forms = ofEntity(addressForms);
+  const own = forms.find(form => form === codeOf('live_country'));
+  saveFormField('home_address_type', own ?? forms.at(-1));
 }
 
 const isHomeElsewhere = () => getFormField('chinese_home_address_no_same_id_card') === true;

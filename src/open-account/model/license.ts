@@ -15,18 +15,17 @@ export const entityOf = (license: unknown): Entity | null =>
 export const getEntity = () => entityOf(getFormField('license'));
 
 /** Until the entity is known, its applicants are taken for those of QVNZ. */
-const PRESUMED: Entity = 'QVNZ';
+const entity = () => getEntity() ?? 'QVNZ';
 
 /** What a table says of the application's entity. */
-export const ofEntity = <T>(table: Readonly<Record<Entity, T>>): T =>
-  table[getEntity() ?? PRESUMED];
+export const ofEntity = <T>(table: Readonly<Record<Entity, T>>): T => table[entity()];
 
-export const isQVHK = () => getEntity() === 'QVHK';
-export const isQVSG = () => getEntity() === 'QVSG';
-export const isQVAU = () => getEntity() === 'QVAU';
-export const isQVNZ = () => getEntity() === 'QVNZ';
-export const isTUVO = () => getEntity() === 'QVTUVO';
-export const isQVLX = () => getEntity() === 'QVLX';
+export const isQVHK = () => entity() === 'QVHK';
+export const isQVSG = () => entity() === 'QVSG';
+export const isQVAU = () => entity() === 'QVAU';
+export const isQVNZ = () => entity() === 'QVNZ';
+export const isTUVO = () => entity() === 'QVTUVO';
+export const isQVLX = () => entity() === 'QVLX';
 /** Applicants upload an identity document, and it is read. */
 export const isOcr = () => isQVSG() || isQVLX() || isQVHK();
 

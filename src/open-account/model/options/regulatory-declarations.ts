@@ -1,6 +1,6 @@
 import type { TextKey } from '../../../strings/text.ts';
 import type { KeyOf } from '../answers.ts';
-import { type Entity, getEntity } from '../license.ts';
+import { type Entity, ofEntity } from '../license.ts';
 
 /** A statement that is true unless it is unticked. Then the applicant gives details. */
 export interface Declaration {
@@ -17,6 +17,8 @@ export interface Declaration {
   request?: TextKey;
   /** Says that the employer has to agree. False by default. */
   concernsEmployer?: boolean;
+  /** Stands below the statement. */
+  note?: TextKey;
 }
 
 const newZealand: Declaration[] = [
@@ -79,18 +81,21 @@ const singapore: Declaration[] = [
     statement: 'oaConfirmEmployerSgRelationship5',
     details: 'regulatory_high_risk_detail_sg',
     server: 'regulatory_high_risk',
+    note: 'oaRegulatorySgTips',
   },
 ];
 
-const asked: Partial<Record<Entity, Declaration[]>> = {
+const declarations: Record<Entity, readonly Declaration[]> = {
   QVNZ: newZealand,
   QVTUVO: secondNewZealand,
+  QVAU: [],
   QVSG: singapore,
   QVLX: singapore,
+  QVHK: [],
 };
 
 /** The entity's declarations about the applicant's ties with the markets. */
-export const regulatoryDeclarations = () => asked[getEntity() ?? 'QVHK'] ?? [];
+export const regulatoryDeclarations = () => ofEntity(declarations);
 
 export const regulatoryKeys = [...newZealand, ...secondNewZealand, ...singapore].map(
   ({ answer }) => answer,

@@ -2,7 +2,7 @@ import { t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import { confirm, hint, textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
-import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
+import { isQVNZ } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import {
   type Declaration,
@@ -13,14 +13,12 @@ import { trackEvent } from '../../model/track.ts';
 const isDeclared = ({ answer }: Declaration) => getFormField(answer) !== false;
 
 /** The applicant's ties with the markets. Steps refresh on `regulatoryKeys`. */
-export const regulatoryItems = (): FormItem[] => [
-  ...regulatoryDeclarations().flatMap(declarationItems),
-  ...(isQVSG() || isQVLX() ? [hint(t('oaRegulatorySgTips'))] : []),
-];
+export const regulatoryItems = (): FormItem[] => regulatoryDeclarations().flatMap(declarationItems);
 
 function declarationItems(declaration: Declaration): FormItem[] {
   const { answer, statement, explanation, details, noun, concernsEmployer } = declaration;
   const isTrue = isDeclared(declaration);
+  const notes = declaration.note ? [hint(t(declaration.note))] : [];
   const box = confirm(answer, t(statement), {
     value: isTrue,
     ...(explanation && {
@@ -28,7 +26,7 @@ function declarationItems(declaration: Declaration): FormItem[] {
         showBaseExplainDialog({ content: t(explanation), buttonText: t('oaIKnow') }),
     }),
   });
-  if (isTrue) return [box];
+  if (isTrue) return [box, ...notes];
   const request = t(declaration.request ?? 'oaPleaseInputDetail');
   return [
     box,
@@ -36,6 +34,7 @@ function declarationItems(declaration: Declaration): FormItem[] {
       ? textItem(details, t(noun), { required: true })
       : textItem(details, request, { required: request }),
     ...(concernsEmployer ? [hint(t('oaEmployerConfirm'))] : []),
+    ...notes,
   ];
 }
 
