@@ -15,18 +15,11 @@ import {
   offsetStepAfterSubmit,
 } from '../model/hk-documents.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
-import {
-  type Entity,
-  getEntity,
-  isQVAU,
-  isQVHK,
-  isQVLX,
-  isQVNZ,
-  isTUVO,
-} from '../model/license.ts';
+import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { verifiedBy } from '../model/verification.ts';
 
 interface Page {
   page: string;
@@ -117,12 +110,12 @@ const ways: Record<Entity, readonly Page[]> = {
 /** What the server may still need of a submitted application, then how the applicant is identified. */
 const afterSubmission: readonly Page[] = [
   { page: 'OaUploadRecordsPage', collects: 'missing_entry_exit' },
-  { page: 'OaUploadIdCardPage', step: pictureStep, collects: 'MISSING_PICTURE_ID' },
-  { page: 'OaUploadCredentialPage', step: pictureStep, collects: 'upload_pic_address_key' },
+  { page: 'OaUploadIdCardPage', step: lastStep, collects: 'MISSING_PICTURE_ID' },
+  { page: 'OaUploadCredentialPage', step: lastStep, collects: 'upload_pic_address_key' },
   { page: 'HandSignaturePage', collects: 'upload_pic_signature_key' },
   {
     page: 'OaVerifyCustomerPhonePage',
-    depends: isPhoneVerified,
+    depends: () => verifiedBy() === 'phone',
     forks: ['OaVerifyBankCardPage'],
   },
   { page: 'OaCompletePage' },
@@ -151,6 +144,15 @@ const afterHkSubmission: readonly Page[] = [
   },
   { page: 'OaHKCompletePage', step: () => offsetStepAfterSubmit() + 10 },
 ];
+
+const waysAfterSubmission: Record<Entity, readonly Page[]> = {
+  QVNZ: afterSubmission,
+  QVTUVO: afterSubmission,
+  QVAU: afterSubmission,
+  QVSG: afterSubmission,
+  QVLX: afterSubmission,
+  QVHK: afterHkSubmission,
+};
 
 // -- when a page is passed over; functions, since the tables above need them
 
@@ -185,11 +187,6 @@ function showsTravelDocument() {
   return isResidencePermit(type?.id_type) && !needUploadIdDocumentAfterSubmit();
 }
 
-/** Others are identified by their face, or need no further check. */
-export function isPhoneVerified() {
-  return (isQVNZ() || isTUVO()) && !isIbAccount();
-}
-
 function isDocumentDue() {
   return !session.isFirstTimeEntry || needUploadIdDocumentAfterSubmit();
 }
@@ -200,8 +197,12 @@ function isTravelDocumentDue() {
 
 // -- numbers in the progress bar
 
-function pictureStep() {
-  return isQVLX() ? 5 : 7;
+const numberOf = ({ step = 0 }: Page) => (typeof step === 'function' ? step() : step);
+const highestIn = (way: readonly Page[]) => Math.max(...way.map(numberOf));
+
+/** The number of the page that sends the application. */
+function lastStep() {
+  return highestIn(ofEntity(ways));
 }
 
 /** The documents are counted only once the application was submitted. */
@@ -216,7 +217,7 @@ function travelDocumentStep() {
 
 // -- the way of the current applicant
 
-const pagesAfterSubmission = () => (isQVHK() ? afterHkSubmission : afterSubmission);
+const pagesAfterSubmission = () => ofEntity(waysAfterSubmission);
 
 /** Hong Kong's steps stay open after the submission, for corrections. */
 function correctablePages(): readonly Page[] {
@@ -232,8 +233,8 @@ const placeOf = (page: string, way: readonly Page[]) =>
 
 function wayWith(page: string): readonly Page[] {
   if (isQVHK() && session.isContinueStatus) return [...correctablePages(), ...afterHkSubmission];
-  const isSubmitted = !isQVHK() && placeOf(page, afterSubmission) >= 0;
-  return isSubmitted ? afterSubmission : ways[getEntity() ?? 'QVNZ'];
+  const [way, later] = [ofEntity(ways), pagesAfterSubmission()];
+  return placeOf(page, way) < 0 && placeOf(page, later) >= 0 ? later : way;
 }
 
 const isMissing = ({ collects }: Page) => !!collects && getFormField(collects) !== null;
@@ -269,28 +270,40 @@ export function reopenedPages(): string[] {
 /** The page's number in the progress bar; 0 without one. */
 export function getCurrentStep(page: string): number {
   const pages = [...pagesAfterSubmission(), ...wayWith(page)];
-  const step = pages[placeOf(page, pages)]?.step ?? 0;
-  return typeof step === 'function' ? step() : step;
+  const found = pages[placeOf(page, pages)];
+  return found ? numberOf(found) : 0;
 }
 
-/** How many steps the progress bar counts; 0 hides it. */
-export function getTotalStep(): number {
-  if (isQVHK()) return offsetStepAfterSubmit() + 11;
-  // kinds of account differ in their number of steps
-  if (session.openAccountTypes.length !== 1) return 0;
-  if (isTUVO()) return 5;
-  if (isQVAU()) return 4;
-  if (!isQVNZ()) return 0;
-  return isFourCountryChina() ? 7 : isCountryChinaLiveCanada() ? 8 : 0;
+/** The steps of the entity's way. Kinds of account differ in them: who can choose one sees no bar. */
+const countSteps = (more = 0) => (session.openAccountTypes.length === 1 ? lastStep() + more : 0);
+
+function countForChinese() {
+  // their bar ends one step after the last page
+  if (isCountryChinaLiveCanada()) return countSteps(1);
+  return isFourCountryChina() ? countSteps() : 0;
 }
 
-/** Whether the progress bar also shows its numbers. */
-const showStepNumber = () => isTUVO() || isQVAU() || isQVHK() || isQVLX();
+interface ProgressBar {
+  /** How many steps it counts; 0 hides it. */
+  total: () => number;
+  hasNumbers: boolean;
+}
+const progressBars: Record<Entity, ProgressBar> = {
+  QVNZ: { total: countForChinese, hasNumbers: false },
+  QVTUVO: { total: countSteps, hasNumbers: true },
+  QVAU: { total: countSteps, hasNumbers: true },
+  QVSG: { total: () => 0, hasNumbers: false },
+  QVLX: { total: () => 0, hasNumbers: true },
+  // here, too, the bar ends one step after the last page
+  QVHK: { total: () => highestIn(afterHkSubmission) + 1, hasNumbers: true },
+};
+
+export const getTotalStep = () => ofEntity(progressBars).total();
 
 export const progressOf = (page: string): Progress => ({
   step: getCurrentStep(page),
   total: getTotalStep(),
-  hasNumbers: showStepNumber(),
+  hasNumbers: ofEntity(progressBars).hasNumbers,
 });
 
 /**

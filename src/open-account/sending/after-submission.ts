@@ -1,14 +1,14 @@
 import { acceptRefusal } from '../../common/result.ts';
 import { closeAndRemember, leaveFlow, settleApplication } from '../flow/leave.ts';
 import type { StackEntry } from '../flow/stack.ts';
-import { isPhoneVerified, nextPageNameAfterOpen } from '../flow/ways.ts';
-import { isIbAccount } from '../model/account-type.ts';
+import { nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isHkResident } from '../model/country-rules.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
-import { isQVHK, isQVLX, isQVSG } from '../model/license.ts';
+import { isQVHK, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
+import { verifiedBy } from '../model/verification.ts';
 import { getAccountProcess } from '../service/application-operations.ts';
 import { restoreCustomer } from '../submission/restore-customer.ts';
 import { startFaceVerify } from './face-verify.ts';
@@ -23,8 +23,7 @@ export async function collectWhatIsMissing(step: StackEntry) {
   await openNextMissing(step);
 }
 
-const endsInFaceCheck = () => isQVSG() && getFormField('use_my_info') !== 0;
-const isFaceVerified = () => (isQVLX() || isQVSG()) && !isIbAccount() && !isFromMyInfo();
+const endsInFaceCheck = () => isQVSG() && !isFromMyInfo();
 
 /**
  * Opens the page for the next missing item. If nothing is missing, the flow ends; the next launch goes on
@@ -36,12 +35,12 @@ export async function openNextMissing(step: StackEntry, { showsFace = endsInFace
   // only residents of Hong Kong can correct what was sent
   if (next) return isQVHK() && !isHkResident() ? step.replace(next) : step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
-  if (isPhoneVerified() || isFaceVerified()) return closeAndRemember();
+  if (verifiedBy()) return closeAndRemember();
   settleApplication();
   leaveFlow();
 }
 
-/** After the signature nothing is missing: goes on, for QVLX and QVSG by way of the face check. */
+/** After the signature nothing is missing: goes on, for some by way of the face check. */
 export function openChecks(step: StackEntry) {
-  return isFaceVerified() ? startFaceVerify(() => step.next()) : step.next();
+  return verifiedBy() === 'face' ? startFaceVerify(() => step.next()) : step.next();
 }

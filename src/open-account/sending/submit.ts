@@ -6,7 +6,7 @@ import { forgetStepsBefore, type StackEntry, topStep } from '../flow/stack.ts';
 import { documentsToCheck } from '../identity/identity-check.ts';
 import type { Answer } from '../model/answers.ts';
 import { isHkResident, isQVNZCountryChina } from '../model/country-rules.ts';
-import { isQVAU, isQVSG, isTUVO } from '../model/license.ts';
+import { type Entity, ofEntity } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { isHavePhoneInfo } from '../model/loaded/user-info-model.ts';
 import { getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
@@ -108,21 +108,31 @@ function accepted(customerId: string | null) {
       .catch(plugin.reportError);
 }
 
-async function followUp(step: StackEntry) {
-  // without a customer id there is nothing to ask for
-  if (!getFormField('customer_id')) return step.push('OaCompletePage');
-  if (isTUVO()) return waitForReview(step);
-  if (isQVAU()) {
+/** What follows an accepted application. */
+const followUps: Record<Entity, (step: StackEntry) => unknown> = {
+  async QVNZ(step) {
+    if (isQVNZCountryChina()) await uploadIdCard(step);
+    await collectWhatIsMissing(step);
+  },
+  QVTUVO: waitForReview,
+  async QVAU(step) {
     await step.load(restoreCustomer, 'silent');
-    return step.push('OaCompletePage');
-  }
-  if (isQVSG() && hasMyInfoAddress()) {
+    await step.push('OaCompletePage');
+  },
+  async QVSG(step) {
+    if (!hasMyInfoAddress()) return collectWhatIsMissing(step);
     await step.load(() => twoSeconds().then(success), 'silent');
     settleApplication();
-    return leaveFlow();
-  }
-  if (isQVNZCountryChina()) await uploadIdCard(step);
-  return collectWhatIsMissing(step);
+    await leaveFlow();
+  },
+  QVLX: collectWhatIsMissing,
+  QVHK: collectWhatIsMissing,
+};
+
+async function followUp(step: StackEntry) {
+  // without a customer id there is nothing to ask for
+  if (!getFormField('customer_id')) await step.push('OaCompletePage');
+  else await ofEntity(followUps)(step);
 }
 
 /**
