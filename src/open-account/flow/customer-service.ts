@@ -1,31 +1,38 @@
 import { openNativeCustomerService } from '../../platform/corvan-trade-plugin.ts';
-import { isQVAU, isQVLX } from '../model/license.ts';
+import { type Entity, ofEntity } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { addTrack, openWhatsAppDeepLink } from '../model/track.ts';
+import { addTrack, canOpenWhatsApp, openWhatsAppDeepLink } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
+import type { Step } from './step.ts';
 
-/** Opens customer support: a WhatsApp chat for QVAU where there is one, else the host's own screen. */
+type Service = Exclude<Step['customerService'], false>;
+const nothing = () => ({ otherInfo: {} });
+
+/** What the support of each entity wants to know from the host's screen. */
+const information: Record<Entity, (service: Service) => object> = {
+  QVNZ: nothing,
+  QVTUVO: nothing,
+  QVAU: () => ({}),
+  QVSG: nothing,
+  QVLX: service => ({
+    ...(service?.source && { source: service.source }),
+    otherInfo: documentState(),
+  }),
+  QVHK: nothing,
+};
+
+/** Opens customer support: a WhatsApp chat where there is one, else the host's own screen. */
 export async function openCustomerService({ definition }: StackEntry) {
-  const license = getFormField('license');
-  const { section, event, source } = definition.customerService || {};
-  const track = (what: string) => {
-    if (section && event) addTrack(`开户-${section}`, event + what);
-  };
-  if (isQVAU()) {
-    const hasChat = await openWhatsAppDeepLink({ dryRun: true });
-    track(hasChat ? 'WhatsApp点击' : '点击客服');
-    if (hasChat) openWhatsAppDeepLink();
-    else openNativeCustomerService(license);
-    return;
-  }
-  track('点击客服');
-  openNativeCustomerService(license, {
-    ...(isQVLX() && source && { source }),
-    otherInfo: isQVLX() ? documentState() : {},
-  });
+  const service = definition.customerService || {};
+  const { section, event } = service;
+  const hasChat = await canOpenWhatsApp();
+  if (section && event)
+    addTrack(`开户-${section}`, event + (hasChat ? 'WhatsApp点击' : '点击客服'));
+  if (hasChat) openWhatsAppDeepLink();
+  else openNativeCustomerService(getFormField('license'), ofEntity(information)(service));
 }
 
-/** What QVLX's support wants to know. Unanswered questions are left out. */
+/** Unanswered questions are left out. */
 function documentState() {
   const skipped = getFormField('SG_SKIP_UPLOAD_DOCUMENT');
   const idType = getFormField('oversea1_id_type_model')?.id_type;

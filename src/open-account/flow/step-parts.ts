@@ -1,19 +1,20 @@
 import { loadTexts, type TextArea } from '../../strings/text.ts';
 import { loadLaterParts } from '../form/later.ts';
-import { getFormField } from '../model/oa-model.ts';
+import { type Entity, ofEntity } from '../model/license.ts';
 
 /** The texts of each entity's own steps, and those that shared steps show to its applicants only. */
-const ofEntity: Record<string, TextArea> = {
-  QVAU: 'qvau',
-  QVHK: 'qvhk',
-  QVLX: 'qvlx',
-  QVSG: 'qvsg',
+const ownTexts: Record<Entity, TextArea | null> = {
+  QVNZ: null,
   QVTUVO: 'qvtuvo',
+  QVAU: 'qvau',
+  QVSG: 'qvsg',
+  QVLX: 'qvlx',
+  QVHK: 'qvhk',
 };
 
 /** Loads the texts of every step but the first, while its code loads. */
 export async function loadStepTexts(): Promise<void> {
-  const own = ofEntity[getFormField('license')?.toUpperCase() ?? ''];
+  const own = ofEntity(ownTexts);
   await loadTexts('steps', ...(own ? [own] : []));
 }
 

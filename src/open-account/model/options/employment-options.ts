@@ -1,21 +1,27 @@
-import { isQVAU, isQVLX, isQVSG } from '../license.ts';
+import { type Entity, ofEntity } from '../license.ts';
 import type { EmploymentStatus, IncomeSource } from '../option-values.ts';
-import { arrayOf } from './array-resource.ts';
+import { type ArrayKey, arrayOf } from './array-resource.ts';
+
+const listed = (key: ArrayKey, codes: readonly number[]) => (): EmploymentStatus[] =>
+  arrayOf(key).map((value, index) => ({ value, server: codes[index] ?? null }));
 
 /** Code 5, unemployed, is offered by QVLX and QVHK only. */
 const CODES = [0, 1, 2, 3, 4, 6, 7];
+const usual = listed('oa_emp_status', CODES);
 const AUSTRALIAN = [0, 3, 6, 7];
 
-const withCodes = (labels: string[], codes: number[]): EmploymentStatus[] =>
-  labels.map((value, index) => ({ value, server: codes[index] ?? null }));
+const statuses: Record<Entity, () => EmploymentStatus[]> = {
+  QVNZ: usual,
+  QVTUVO: usual,
+  QVAU: () => usual().filter(({ server }) => AUSTRALIAN.includes(server ?? -1)),
+  QVSG: listed('oa_emp_status_sgp', CODES),
+  QVLX: listed('oa_emp_status_lx', [0, 7, 5]),
+  // for those who live abroad; Hong Kong's own steps have another list
+  QVHK: usual,
+};
 
 /** The employment statuses that the entity offers. */
-export function getEmpStatusArray(): EmploymentStatus[] {
-  if (isQVLX()) return withCodes(arrayOf('oa_emp_status_lx'), [0, 7, 5]);
-  if (isQVSG()) return withCodes(arrayOf('oa_emp_status_sgp'), CODES);
-  const all = withCodes(arrayOf('oa_emp_status'), CODES);
-  return isQVAU() ? all.filter(({ server }) => AUSTRALIAN.includes(server ?? -1)) : all;
-}
+export const getEmpStatusArray = () => ofEntity(statuses)();
 
 /** The sources of income of those who don't work. */
 export const getIncomeSrcArray = (): IncomeSource[] =>
