@@ -116,7 +116,7 @@ export async function fillMainlandApplication(
   if (!isRead) {
     await fill(phone, {
       ...{ chinese_name: '李雷', chinese_first_name: 'LI', chinese_last_name: 'LEI' },
-      ...{ id_number: '110101199001311234', chinese_home_address_detail: '建国路1号', email },
+      ...{ id_number: '110101 19900131 1234', chinese_home_address_detail: '建国路1号', email },
     });
     await at(phone, 'chinese_home_address').first().click();
     for (const area of ['广东省', '深圳市', '南山区'])

@@ -23,6 +23,7 @@ import {
   InvestExp,
   OverseaIdTypeModel,
 } from './option-values.ts';
+import { DocumentNumber } from './without-blanks.ts';
 
 const all = <K extends string, R>(reader: R, ...keys: K[]) =>
   Object.fromEntries(keys.map(key => [key, reader])) as Record<K, R>;
@@ -107,21 +108,23 @@ const identity = {
 
   ...all(OverseaIdTypeModel, 'oversea1_id_type_model', 'oversea1_id_type_model2'),
   HK_TRAVEL_DOCUMENT_TYPE: OverseaIdTypeModel,
-  ...all(text(), 'oversea1_id_number', 'oversea1_id_number2', 'oversea1_id_version'),
-  ...all(text(), 'oversea1_id_driving_number', 'travel_document_number', 'oa_form_file_no'),
+  ...all(DocumentNumber, 'oversea1_id_number', 'oversea1_id_number2', 'oversea1_id_version'),
+  ...all(DocumentNumber, 'oversea1_id_driving_number', 'travel_document_number'),
+  /** Of the mainland identity card. */
+  id_number: DocumentNumber,
+  oa_form_file_no: text(),
   oversea1_id_issue_state: AusStatesInfo,
   ...all(FormDataString, 'oversea1_id_valid_date', 'travel_document_expired_date'),
   oversea1_id_long_time_valid: bool(),
   oversea1_birthday: dateOption,
   oversea1_gender: FormDataString,
   ...all(FormDataString, 'marital_status', 'family_member'),
-  /** The mainland identity card. */
-  ...all(text(), 'id_number', 'id_type', 'birthday'),
 };
 
 /** From MyInfo. */
 const myInfo = {
-  ...all(text(), 'my_info_name', 'my_info_id_card', 'my_info_id_type', 'my_info_birthday'),
+  my_info_id_card: DocumentNumber,
+  ...all(text(), 'my_info_name', 'my_info_id_type', 'my_info_birthday'),
   ...all(text(), 'my_info_state', 'my_info_city', 'my_info_detail', 'my_info_zip_code'),
   my_info_email: text(),
   my_info_gender: int(),

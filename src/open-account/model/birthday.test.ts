@@ -29,5 +29,5 @@ test('a mainland document carries the birthday in its number', () => {
   saveFormField('oversea1_id_number', '110101199001311234');
   expect([getBirthday(), getChineseOrOverseaBirthday()]).toEqual(['1990-01-31', '1990/01/31']);
   saveFormField('oversea1_id_number', '11010119900131');
-  expect([getBirthday(), getAge()]).toEqual(['', 0]);
+  expect([getBirthday(), getAge()]).toEqual([null, 0]);
 });

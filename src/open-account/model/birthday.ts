@@ -1,20 +1,16 @@
 import { isQVNZCountryChina } from './country-rules.ts';
 import { isFromMyInfo, isMainlandCard } from './identity-rules.ts';
+import { readMainlandNumber } from './mainland-number.ts';
 import { getFormField } from './oa-model.ts';
 import { display, serverOf } from './option-values.ts';
 
-/** The birthday in a mainland identity number, such as "1990/01/31". */
-export function getChineseBirthDayFromIdCard({ isOversea = false } = {}): string {
-  const number = getFormField(isOversea ? 'oversea1_id_number' : 'id_number') ?? '';
-  if (number.length < 15) return '';
-  return [number.slice(6, 10), number.slice(10, 12), number.slice(12, 14)].join('/');
-}
+const birthdayIn = (number: string | null) => readMainlandNumber(number)?.birthday ?? null;
 
 function storedBirthday(): string | null {
-  if (isQVNZCountryChina()) return getFormField('birthday');
+  if (isQVNZCountryChina()) return birthdayIn(getFormField('id_number'));
   const typed = serverOf(getFormField('oversea1_birthday')) as string | null;
   if (isFromMyInfo()) return getFormField('my_info_birthday') || typed;
-  return isMainlandCard() ? getChineseBirthDayFromIdCard({ isOversea: true }) : typed;
+  return isMainlandCard() ? birthdayIn(getFormField('oversea1_id_number')) : typed;
 }
 
 /** As the server takes it, such as "1990-01-31". */

@@ -1,7 +1,6 @@
 import { t } from '../../strings/text.ts';
 import { showBaseExplainDialog } from '../../ui/dialog.tsx';
 import { textItem } from '../form/builders.ts';
-import { withoutBlanks } from '../form/fields/typing.ts';
 import { type FormItem, type FormItemTextField, FormPadding } from '../form/items.ts';
 import {
   isHaveEmailInfo,
@@ -9,6 +8,7 @@ import {
   isNeedEmail,
   userInfo,
 } from '../model/loaded/user-info-model.ts';
+import { withoutBlanks } from '../model/without-blanks.ts';
 
 /** Asked for only if the login has no e-mail address. */
 export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): FormItem[] =>
@@ -17,6 +17,7 @@ export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): Fo
         textItem('email', t('oaUserEmail'), {
           keyboardType: 'email',
           suggestionType: 'email',
+          // keyboards add a space after a word that they suggest
           inputFormatters: [withoutBlanks],
           required: t('oaPleaseInputEmail'),
           ...extra,

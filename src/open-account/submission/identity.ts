@@ -2,6 +2,7 @@ import { getBirthday } from '../model/birthday.ts';
 import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
 import { hasIdExpiredDate, isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
 import { isTUVO } from '../model/license.ts';
+import { readMainlandNumber } from '../model/mainland-number.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { getAnswer, isAsked } from '../model/questions.ts';
@@ -13,12 +14,9 @@ export function nameType(): 'CHN' | 'SIMPLE' | 'COMMON' {
   return isAsked('oversea1_first_name') ? 'COMMON' : 'SIMPLE';
 }
 
-/** Holders of a mainland identity card aren't asked for it: the second last digit of the number is odd for men. */
-function genderInNumber(): number | null {
-  const number = isMainlandCard() ? getAnswer('oversea1_id_number') : null;
-  const digit = number?.match(/^\d{16}(\d)[\dX]$/i)?.[1];
-  return digit === undefined ? null : 1 - (Number(digit) % 2);
-}
+/** Holders of a mainland identity card aren't asked for it. */
+const genderInNumber = () =>
+  isMainlandCard() ? readMainlandNumber(getAnswer('oversea1_id_number'))?.gender : null;
 
 function gender(): unknown {
   if (isQVNZCountryChina()) return undefined;

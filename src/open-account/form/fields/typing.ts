@@ -9,8 +9,6 @@ export const inOneLine = (text: string) => text.replace(/\s*\n\s*/g, ' ');
 export const upperCase = (text: string) => text.toUpperCase();
 /** For Hong Kong's identity numbers: Chinese keyboards type full-width parentheses. */
 export const plainParentheses = (text: string) => text.replace('（', '(').replace('）', ')');
-/** Keyboards add a space after a word that they suggest. */
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z]/g, '');
 export const digitsOnly = (text: string) => text.replace(/\D/g, '');
 

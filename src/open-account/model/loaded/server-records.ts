@@ -12,6 +12,7 @@ import {
   text,
 } from '../../../platform/record.ts';
 import { CountryInfo } from '../option-values.ts';
+import { DocumentNumber } from '../without-blanks.ts';
 
 /** What was read from a document. Every field may be missing. */
 export const OCRUserInfo = record({
@@ -19,7 +20,7 @@ export const OCRUserInfo = record({
   side: optional(int()),
   home_city: optional(text()),
   real_name: optional(text()),
-  id_no: optional(text()),
+  id_no: optional(DocumentNumber),
   home_state: optional(text()),
   home_district: optional(text()),
   home_detail: optional(text()),
@@ -52,7 +53,7 @@ export const SingPassUserInfo = record({
   born_country: optional(text()),
   real_name_en: optional(text()),
   /** Starts with "F" or "G" for holders of a foreign pass. */
-  id_no: optional(text()),
+  id_no: optional(DocumentNumber),
   birthday: optional(text()),
   home_postal: optional(text()),
   home_state: optional(text()),

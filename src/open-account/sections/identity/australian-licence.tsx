@@ -2,7 +2,7 @@ import { webSite } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
 import { t } from '../../../strings/text.ts';
 import { asked } from '../../form/asked.ts';
-import { picker, textItem } from '../../form/builders.ts';
+import { picker } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { DriveNumberTip } from '../../form/tips.tsx';
@@ -11,6 +11,7 @@ import { ausStates } from '../../model/loaded/aus-state-model.ts';
 import { addTrack } from '../../model/track.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
 import type { SectionStep } from '../section-step.ts';
+import { numberItem } from './number.ts';
 
 /** An Australian driving licence: the state that issued it, and the number of the card. */
 export const australianLicence = (step: SectionStep): FormItem[] =>
@@ -29,10 +30,9 @@ const issuingState = ({ load }: SectionStep) =>
   );
 
 const cardNumber = () =>
-  textItem('oversea1_id_driving_number', t('oaDrivingNumber'), {
+  numberItem('oversea1_id_driving_number', t('oaDrivingNumber'), {
     keyboardType: 'visiblePassword',
     required: t('oaPleaseInputDrivingNumber'),
-    autoValidate: false,
     ...(isQVAU() && {
       builder: field => <DriveNumberTip onViewExample={showExample}>{field}</DriveNumberTip>,
     }),

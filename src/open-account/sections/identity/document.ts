@@ -1,16 +1,16 @@
 import { t } from '../../../strings/text.ts';
 import { asked } from '../../form/asked.ts';
-import { textItem } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { hasIdExpiredDate } from '../../model/identity-rules.ts';
+import { hasIdExpiredDate, isMainlandCard } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, isDriver, isPassport } from '../../model/option-values.ts';
 import type { SectionStep } from '../section-step.ts';
 import { australianLicence } from './australian-licence.tsx';
 import { documentDates } from './document-dates.ts';
+import { mainlandNumber, numberItem } from './number.ts';
 import { recognisedText } from './recognised.ts';
 
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
@@ -31,18 +31,19 @@ function numberTitle(): string {
   return t(isPassport(idType()) ? 'oaDocumentNumberPassport' : 'oaDocumentNumber');
 }
 
-/** Only the form of New Zealand's driving licences is checked. */
+/** The form is checked for New Zealand's driving licences and mainland identity cards. */
 export function documentNumber(step: SectionStep): FormItem {
   const title = numberTitle();
   const isNewZealands = isDriver(idType()) && codeOf('oversea1_issue_country') === 'NZL';
-  return textItem('oversea1_id_number', title, {
+  return numberItem('oversea1_id_number', title, {
     keyboardType: 'visiblePassword',
     upperCase: true,
-    autoValidate: false,
-    required: t('oaPleaseInputNumber', title),
-    validators: isNewZealands
-      ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
-      : [],
+    validators: [
+      ...(isNewZealands
+        ? [matches(/^[A-Za-z]{2}[0-9]{6}$/, t('correctFormatDrivingLicence'))]
+        : []),
+      ...(isMainlandCard() ? [mainlandNumber(title)] : []),
+    ],
     ...recognisedText('id_no', title, step),
   });
 }
@@ -51,16 +52,11 @@ const matches = (pattern: RegExp, message: string) =>
   valid<string | null>(text => pattern.test(text ?? ''), message);
 
 const licenceVersion = () =>
-  textItem('oversea1_id_version', t('oaIdVersion'), {
+  numberItem('oversea1_id_version', t('oaIdVersion'), {
     keyboardType: 'visiblePassword',
-    autoValidate: false,
     required: t('oaPleaseInputIdVersion'),
     validators: [matches(/^[0-9]{3}$/, t('drivingLicenceVerNumber'))],
   });
 
 export const secondNumber = (name: string) =>
-  textItem('oversea1_id_number2', name, {
-    keyboardType: 'multiline',
-    autoValidate: false,
-    required: t('oaPleaseInputNumber', name),
-  });
+  numberItem('oversea1_id_number2', name, { keyboardType: 'multiline' });

@@ -1,6 +1,6 @@
 import { t } from '../../../strings/text.ts';
 import { asked } from '../../form/asked.ts';
-import { hint, textItem, warning, withLink } from '../../form/builders.ts';
+import { hint, warning, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
@@ -10,13 +10,15 @@ import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { mainlandAddress, notOnCard } from '../address/mainland.ts';
 import type { SectionStep } from '../section-step.ts';
+import { mainlandNumber, numberItem } from './number.ts';
 
 /** The number of the identity card, locked while it is as it was read. */
 export const cardNumber = () =>
-  textItem('id_number', t('oaUserChineseIdCard'), {
+  numberItem('id_number', t('oaUserChineseIdCard'), {
     keyboardType: 'visiblePassword',
-    required: true,
     enabled: session.enableModified,
+    autoValidate: true,
+    validators: [mainlandNumber(t('oaUserChineseIdCard'))],
   });
 
 /**

@@ -8,6 +8,7 @@ import { type FormDataString, option } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { postcode } from '../address/plain.ts';
 import { issueCountry } from './issuer.ts';
+import { numberItem } from './number.ts';
 
 /** The MyInfo data, to be confirmed. Only what is missing can be filled in. */
 export const myInfoItems = (): FormItem[] =>
@@ -23,8 +24,9 @@ export const myInfoItems = (): FormItem[] =>
     [
       true,
       () =>
-        textItem('my_info_id_card', t('oaIdNumber'), {
+        numberItem('my_info_id_card', t('oaIdNumber'), {
           required: t('oaPleaseInputDocumentNumber'),
+          autoValidate: true,
           enabled: session.isNullMyInfoNumber,
         }),
     ],

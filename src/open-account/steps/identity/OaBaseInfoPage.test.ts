@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { failure, type Result } from '../../../common/result.ts';
 import { message } from '../../../ui/toast.ts';
 import { topStep } from '../../flow/stack.ts';
+import type { FormItemTextField } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
@@ -257,6 +258,23 @@ test('the name goes with the applicant to another nationality', async () => {
   choose('AUS');
   await vi.waitFor(() => expect(step.item('oversea1_last_name')?.value).toBe('WANG'));
 });
+
+test.each([
+  ['id_number', 'QVNZ', from('CHN')],
+  ['oversea1_id_number', 'QVTUVO', from('CHN', 'NZL')],
+])(
+  'a mainland number in %s drops what was copied along, and is judged by its form',
+  async (key, license, person) => {
+    const answers = { license, ...person, [ISSUER]: country('CHN') };
+    const step = await openStep(OaBaseInfoPage, answers);
+    const { inputFormatters = [] } = step.item(key) as FormItemTextField;
+    const typed = (text: string) => inputFormatters.reduce((text, format) => format(text), text);
+    expect(typed('\u202D110101\u200B 19901207 124x\u2069\u202C')).toMatch(/^11010119901207124x$/i);
+    expect(step.complaint(key, '110101199012071244')).toBe('');
+    for (const wrong of ['11010119901207124', '1101011990120712444', '110101199002301244'])
+      expect(step.complaint(key, wrong)).toContain('true and correct');
+  },
+);
 
 test.each([
   ['QVNZ', licence, 'AB123456', ''],

@@ -5,7 +5,6 @@ import { initIssueCountry, loadDocumentTypes } from '../../identity/document-typ
 import { checkIdentity } from '../../identity/identity-check.ts';
 import { loadMyInfo } from '../../identity/my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
-import { getChineseBirthDayFromIdCard } from '../../model/birthday.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { getChineseHomeAddressDetail, updateAddressType } from '../../model/home-address.ts';
 import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';
@@ -90,8 +89,6 @@ export default formStep({
 
   check: () => isFromMyInfo() || isQVNZCountryChina() || checkDocumentType(),
   async next(step) {
-    if (isQVNZCountryChina() && (getFormField('id_type') ?? 'domestic_ids') === 'domestic_ids')
-      saveFormField('birthday', getChineseBirthDayFromIdCard());
     if (isFourCountryChina()) trackResidence();
     const accepted = await checkIdentity(step, {
       withEmail: isNeedEmail() && !session.isOCR,

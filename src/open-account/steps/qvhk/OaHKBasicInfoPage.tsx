@@ -2,7 +2,7 @@ import { signal } from '@preact/signals';
 import { t } from '../../../strings/text.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { choice, country, date, textItem, title } from '../../form/builders.ts';
-import { plainParentheses, withoutBlanks } from '../../form/fields/typing.ts';
+import { plainParentheses } from '../../form/fields/typing.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { valid } from '../../form/validators.ts';
@@ -24,6 +24,7 @@ import { dropPictures } from '../../model/stored-pictures.ts';
 import { isTaxNumberCertain } from '../../model/tax-answer.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
+import { numberItem } from '../../sections/identity/number.ts';
 import { additionalHeading, readItems } from '../../sections/identity/read-items.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
@@ -125,10 +126,10 @@ const identityItems = () => [
 
 function idNumber() {
   const label = t('oaHkBasicInfoCardNumber', display(documentType()));
-  return textItem('oversea1_id_number', label, {
+  return numberItem('oversea1_id_number', label, {
     upperCase: true,
-    inputFormatters: [plainParentheses, withoutBlanks],
-    autoValidate: false,
+    inputFormatters: [plainParentheses],
+    required: false,
     validators: [
       valid(number => number !== null, t('oaPleaseInput', label)),
       valid(isIdNumber, t('plsEnterCorrectIdNumber')),
@@ -142,10 +143,8 @@ const isIdNumber = (number: string | null) =>
   /^[A-Za-z]{1,2}[0-9]{6}[(（][A-Za-z0-9][)）]$/.test(number ?? '');
 
 const travelNumber = () =>
-  textItem('travel_document_number', t('oaHkBasicInfoTravelDocumentNumber'), {
-    required: true,
+  numberItem('travel_document_number', t('oaHkBasicInfoTravelDocumentNumber'), {
     upperCase: true,
-    autoValidate: false,
   });
 
 const additionalItems = ({ state: { own } }: Step): FormItem[] =>

@@ -1,5 +1,4 @@
 import { t } from '../../../strings/text.ts';
-import { textItem } from '../../form/builders.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -7,6 +6,7 @@ import { asListed, option } from '../../model/option-values.ts';
 import { saveTravelDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { travelDocumentDates } from '../../sections/identity/document-dates.ts';
+import { numberItem } from '../../sections/identity/number.ts';
 import { getCustomerInfo, modifyProfile } from '../../service/application-operations.ts';
 import { getAvailableCertificateTypes } from '../../service/reference-operations.ts';
 import { travelDocument } from '../../submission/hk-submission.ts';
@@ -64,8 +64,7 @@ export default documentStep({
   },
 });
 
-const travelNumber = () =>
-  textItem(NUMBER, t('oaHkBasicInfoTravelDocumentNumber'), { required: true, autoValidate: false });
+const travelNumber = () => numberItem(NUMBER, t('oaHkBasicInfoTravelDocumentNumber'));
 
 /** Fills in the travel document of the submitted application, unless the applicant has answered since. */
 function fillFromSubmitted() {

@@ -1,0 +1,23 @@
+import { t } from '../../../strings/text.ts';
+import { textItem } from '../../form/builders.ts';
+import { valid } from '../../form/validators.ts';
+import type { KeyOf } from '../../model/answers.ts';
+import { readMainlandNumber } from '../../model/mainland-number.ts';
+import { withoutBlanks } from '../../model/without-blanks.ts';
+
+/** The number of a document, which is checked with the whole form. */
+export const numberItem = (
+  key: KeyOf<string>,
+  label: string,
+  { inputFormatters = [], ...extra }: Parameters<typeof textItem>[2] = {},
+) =>
+  textItem(key, label, {
+    required: true,
+    autoValidate: false,
+    inputFormatters: [...inputFormatters, withoutBlanks],
+    ...extra,
+  });
+
+/** Refuses a mainland identity number that can't be one. */
+export const mainlandNumber = (label: string) =>
+  valid<string | null>(number => readMainlandNumber(number) !== null, t('oaInvalidError', label));
