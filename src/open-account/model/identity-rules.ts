@@ -3,7 +3,13 @@ import type { AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
 import { isQVSG } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
-import { display, hasExpireDate, option } from './option-values.ts';
+import {
+  display,
+  hasExpireDate,
+  isPassport,
+  type OverseaIdTypeModel,
+  option,
+} from './option-values.ts';
 
 /** MyInfo tells who the applicant is. */
 export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
@@ -49,11 +55,15 @@ export const isOCRMode = () =>
   hasRecognisedName() &&
   (['oversea1_gender', 'oversea1_birthday', 'oversea1_id_number'] as const).every(isFilled);
 
-const isCardLongTimeValid = () => getFormField('oversea1_id_long_time_valid') === true;
+/** Passports always expire, whatever was said or read. */
+export const neverExpires = (type: OverseaIdTypeModel | null) =>
+  getFormField('oversea1_id_long_time_valid') === true && !isPassport(type?.id_type);
 export const hasIdExpiredDate = () => {
   const type = getFormField('oversea1_id_type_model');
   return !!type && hasExpireDate(type);
 };
+/** Whether it was read when the identity document expires, or that it never does. */
 export const checkExpireDateOcr = () =>
   hasIdExpiredDate() &&
-  (isCardLongTimeValid() || display(getFormField('oversea1_id_valid_date')) !== '');
+  (neverExpires(getFormField('oversea1_id_type_model')) ||
+    display(getFormField('oversea1_id_valid_date')) !== '');

@@ -8,7 +8,7 @@ import {
   isQPNZChina,
   isQVNZCountryChina,
 } from './country-rules.ts';
-import { hasIdExpiredDate, isFromMyInfo, isMainlandCard } from './identity-rules.ts';
+import { hasIdExpiredDate, isFromMyInfo, isMainlandCard, neverExpires } from './identity-rules.ts';
 import { type Entity, isQVAU, isQVHK, isQVLX, isQVSG, isTUVO, ofEntity } from './license.ts';
 import { getFormField } from './oa-model.ts';
 import {
@@ -16,7 +16,6 @@ import {
   hasJob,
   isOtherBusiness,
   isOtherCareers,
-  isPassport,
   isSelfEmp,
   noJob,
   OTHER_STATUS,
@@ -118,8 +117,6 @@ const hasNameInParts = () => choosesNameType() && !hasFullName();
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
 const hasLicence = () => typesDocument() && idType().includes('driving');
 const isAustralian = () => codeOf('oversea1_issue_country') === 'AUS';
-const neverExpires = () =>
-  getFormField('oversea1_id_long_time_valid') === true && !isPassport(idType());
 /** The passport of Chinese abroad. */
 const hasSecondDocument = () =>
   getFormField('oversea1_id_type_model2') !== null && (isQPNZChina() || isCountryChinaLiveCanada());
@@ -138,7 +135,8 @@ const identity: Rules = {
   oversea1_id_issue_state: () => hasLicence() && isAustralian(),
   oversea1_id_driving_number: () =>
     getAnswer('oversea1_id_issue_state') !== null && session.showsDrivingNumber === true,
-  oversea1_id_valid_date: () => typesDocument() && hasIdExpiredDate() && !neverExpires(),
+  oversea1_id_valid_date: () =>
+    typesDocument() && hasIdExpiredDate() && !neverExpires(getFormField('oversea1_id_type_model')),
   ...all(['oversea1_id_type_model2', 'oversea1_id_number2'], hasSecondDocument),
   oa_form_file_no: () => isTUVO() && codeOf('oversea1_issue_country') === 'IND',
 

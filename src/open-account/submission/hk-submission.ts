@@ -8,9 +8,10 @@ import {
   needUploadTravelDocumentAfterSubmit,
 } from '../model/hk-documents.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { neverExpires } from '../model/identity-rules.ts';
 import { customerInfo, isMasked } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { isPassport, serverOf } from '../model/option-values.ts';
+import { serverOf } from '../model/option-values.ts';
 import { disclosures } from '../model/options/disclosures.ts';
 import { productExperience } from '../model/options/product-experience.ts';
 import { isAsked } from '../model/questions.ts';
@@ -57,15 +58,13 @@ export function travelDocument(): ServerRecord {
   // what was read from a picture isn't sent unseen
   const isSeen = session.isContinueStatus || isTravelDocumentAsked();
   const number = isSeen ? getFormField('travel_document_number') : null;
-  const neverExpires =
-    !isPassport(type.id_type) && getFormField('oversea1_id_long_time_valid') === true;
   const expiryDate = serverOf(getFormField('travel_document_expired_date')) ?? undefined;
   return {
     issue_country2: codeOf('country') ?? 'HKG',
     id_type2: type.id_type,
     ...(number && {
       id_no2: typedNumber(number, 'mask_id_no2'),
-      id_expire_date2: neverExpires ? '-1' : expiryDate,
+      id_expire_date2: neverExpires(type) ? '-1' : expiryDate,
     }),
   };
 }

@@ -3,35 +3,40 @@ import { clearedUnless } from '../../form/asked.ts';
 import { confirm, date } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import type { KeyOf } from '../../model/answers.ts';
+import { neverExpires } from '../../model/identity-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import type { FormDataString, OverseaIdTypeModel } from '../../model/option-values.ts';
+import {
+  type FormDataString,
+  isPassport,
+  type OverseaIdTypeModel,
+} from '../../model/option-values.ts';
 
 interface DocumentDates {
   type: KeyOf<OverseaIdTypeModel>;
   expires: KeyOf<FormDataString>;
-  neverExpires: KeyOf<boolean>;
   title: string;
 }
-
-const identityDocument = (): DocumentDates => ({
-  type: 'oversea1_id_type_model',
-  expires: 'oversea1_id_valid_date',
-  neverExpires: 'oversea1_id_long_time_valid',
-  title: t('oaIdValidDate'),
-});
 
 const DAY_MS = 86_400_000;
 
 /** When a document expires, or that it never does; the identity document by default. */
-export function documentDates(keys: Partial<DocumentDates> = {}): FormItem[] {
-  const { type, expires, neverExpires, title } = { ...identityDocument(), ...keys };
-  const isPassport = getFormField(type)?.id_type === 'passport_ids';
+export function documentDates(
+  { type: key, expires, title }: DocumentDates = {
+    type: 'oversea1_id_type_model',
+    expires: 'oversea1_id_valid_date',
+    title: t('oaIdValidDate'),
+  },
+): FormItem[] {
+  const type = getFormField(key);
   return [
     clearedUnless(
-      isPassport || getFormField(neverExpires) !== true,
+      !neverExpires(type),
       date(expires, title, { minDate: new Date(Date.now() + DAY_MS) }),
     ),
-    clearedUnless(!isPassport, confirm(neverExpires, t('oaConfirmOverseaIdLongTimeValid'))),
+    clearedUnless(
+      !isPassport(type?.id_type),
+      confirm('oversea1_id_long_time_valid', t('oaConfirmOverseaIdLongTimeValid')),
+    ),
   ];
 }
 

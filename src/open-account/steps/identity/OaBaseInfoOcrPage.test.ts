@@ -44,6 +44,12 @@ test('shows what was read, to be mended after "Edit"', async () => {
   expect(step.item('oversea1_id_number')).not.toMatchObject({ enabled: false });
 });
 
+test('a passport that was read without its expiry date has it asked for', async () => {
+  const step = await open({ oversea1_id_valid_date: null, oversea1_id_long_time_valid: true });
+  expect(step.item('oversea1_id_valid_date')).toMatchObject({ onPick: expect.any(Function) });
+  expect(step.complaint('oversea1_id_valid_date')).toContain('Please select');
+});
+
 test('a Chinese sees all three names, and has to have them', async () => {
   const step = await open({
     country: country('CHN'),

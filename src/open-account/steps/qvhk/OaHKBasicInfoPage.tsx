@@ -13,7 +13,7 @@ import {
   needUploadIdDocumentAfterSubmit,
 } from '../../model/hk-documents.ts';
 import { updateAddressType } from '../../model/home-address.ts';
-import { isHkOCRMode } from '../../model/identity-rules.ts';
+import { isHkOCRMode, neverExpires } from '../../model/identity-rules.ts';
 import { fitsMask, isMasked } from '../../model/loaded/customer-info-model.ts';
 import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -33,7 +33,7 @@ const own = () => ({
   isEditing: signal(false),
   /** False: the applicant fills in when the travel document expires. */
   isExpiryRead:
-    getFormField('oversea1_id_long_time_valid') === true ||
+    neverExpires(getFormField('HK_TRAVEL_DOCUMENT_TYPE')) ||
     getFormField('travel_document_expired_date') !== null,
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
