@@ -1,7 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
-import { isQVNZ, isQVSG } from './license.ts';
+import { type Entity, ofEntity } from './license.ts';
 import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
@@ -55,24 +55,32 @@ export const chosenProducts = (): string =>
     .flatMap(({ products }) => products)
     .join(',');
 
+/** To whom the entity offers bonds, by countries: the residence, then nationality and tax residence. */
+const offersBonds: Record<Entity, ((...countries: (string | null)[]) => boolean) | null> = {
+  QVNZ: (...countries) => !countries.includes('NZL'),
+  QVTUVO: null,
+  QVAU: null,
+  QVSG: lives => lives !== 'USA',
+  QVLX: null,
+  QVHK: null,
+};
+
 /** Whether the applicant may trade bonds. */
 export function isSupportTreasury(): boolean {
-  const lives = codeOf('live_country');
   const belongs = [codeOf('country'), codeOf('tax_country')];
   if (belongs.includes('USA')) return false;
-  if (isQVSG()) return lives !== 'USA';
-  return isQVNZ() && ![lives, ...belongs].includes('NZL');
+  return ofEntity(offersBonds)?.(codeOf('live_country'), ...belongs) ?? false;
 }
 
 const KNOWN_PERMS = ['stk_perm', 'opt_perm', 'fut_perm', 'treasury_perm'];
 
-/** Adds bonds before the first group that isn't known here. Only QVSG and QVNZ offer them. */
+/** Adds bonds, if the entity offers them, before the first group that isn't known here. */
 export function ensureBondPerm(products: TradeProduct[] | null): TradeProduct[] {
   if (!products?.length) return [];
   const place = products.findIndex(
     ({ perm_fields }) => !KNOWN_PERMS.includes(perm_fields[0] ?? ''),
   );
-  if (place < 0 || !(isQVSG() || isQVNZ())) return products;
+  if (place < 0 || !ofEntity(offersBonds)) return products;
   const perm_fields = ['treasury_perm'];
   const bonds = { name: t('bond'), perm_fields, products: ['treasury'], is_disable: false };
   return [...products.slice(0, place), bonds, ...products.slice(place)];

@@ -3,7 +3,7 @@ import { currentLanguage, parseLanguage } from '../../../strings/language.ts';
 import { loadTexts } from '../../../strings/text.ts';
 import { fillForm } from '../../testing/fill-form.ts';
 import { display } from '../option-values.ts';
-import { getNetAsset } from './asset-options.ts';
+import { amountQuestion } from './asset-options.ts';
 import { annualIncomeList } from './hk-options.ts';
 
 test.each([
@@ -17,6 +17,8 @@ test.each([
   await loadTexts('steps', 'qvhk');
   fillForm({ license: 'QVTUVO' });
   const bands = annualIncomeList();
-  const shown = [bands[3], bands.at(-1), getNetAsset()[0]].map(each => display(each));
+  const shown = [bands[3], bands.at(-1), amountQuestion('net_asset').bands()[0]].map(each =>
+    display(each),
+  );
   expect(shown.map(text => text.replaceAll('\u00a0', ' '))).toEqual([band, top, lowest]);
 });

@@ -1,32 +1,62 @@
 import { amounts } from '../../../strings/amounts.ts';
-import { numberedText, t } from '../../../strings/text.ts';
-import { isTUVO } from '../license.ts';
+import { type NumberedTexts, numberedText, type TextKey, t } from '../../../strings/text.ts';
+import { type Entity, isTUVO, ofEntity } from '../license.ts';
 import { type FormDataString, option } from '../option-values.ts';
+import type { Amount } from '../questions.ts';
 import { numbered } from './array-resource.ts';
 import { getOaPurpose } from './purpose-options.ts';
 
-/** QVTUVO's bands are the same in every language; only the separators in their figures differ. */
-const tuvoBands = (texts: string[]) =>
-  texts.map((text, index) => option(amounts(text), 201 + index));
-const tuvoNetAssets = () =>
-  tuvoBands([
-    '0-100,000',
-    '100,000 – 500,000',
-    '500,000-1,000,000',
-    '1,000,000-5,000,000',
-    '>=5,000,000',
-  ]);
-const tuvoIncome = () =>
-  tuvoBands(['<100,000', '100,000-250,000', '250,000-500,000', '500,000-1,000,000', '>=1,000,000']);
+/** How an amount of money is asked for: as a band. */
+interface AmountQuestion {
+  title: TextKey;
+  bands: () => FormDataString[];
+}
+type AmountQuestions = Readonly<Record<Amount, AmountQuestion>>;
 
-export const getNetCurrentAsset = () => numbered('oaAssetInfoNetCurrentAsset', 0, 8);
-export const getTotalAsset = () => numbered('oaAssetInfoTotalAsset', 0, 11);
-export const getNetAsset = () =>
-  isTUVO() ? tuvoNetAssets() : numbered('oaAssetInfoNetAsset', 0, 12);
-export const getNetAnnualIncome = () =>
-  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoNetAnnualIncome', 0, 8);
-export const getExpectedDeposit = () =>
-  isTUVO() ? tuvoIncome() : numbered('oaAssetInfoExpectedDeposit', 0, 8);
+/** The texts of the bands are those of the question and a number. */
+const upTo = (last: number, title: NumberedTexts & TextKey): AmountQuestion => ({
+  title,
+  bands: () => numbered(title, 0, last),
+});
+const usual: AmountQuestions = {
+  net_current_asset: upTo(8, 'oaAssetInfoNetCurrentAsset'),
+  net_asset: upTo(12, 'oaAssetInfoNetAsset'),
+  total_asset: upTo(11, 'oaAssetInfoTotalAsset'),
+  net_annual_income: upTo(8, 'oaAssetInfoNetAnnualIncome'),
+  expected_deposit: upTo(8, 'oaAssetInfoExpectedDeposit'),
+};
+
+/** QVTUVO's bands are the same in every language; only the separators in their figures differ. */
+const tuvoBands =
+  (...texts: string[]) =>
+  () =>
+    texts.map((text, index) => option(amounts(text), 201 + index));
+const tuvoIncome = tuvoBands(
+  ...['<100,000', '100,000-250,000', '250,000-500,000', '500,000-1,000,000', '>=1,000,000'],
+);
+const tuvo: AmountQuestions = {
+  ...usual,
+  net_asset: {
+    title: 'oaAssetInfoNetAssetTuvo',
+    bands: tuvoBands(
+      ...['0-100,000', '100,000 – 500,000', '500,000-1,000,000', '1,000,000-5,000,000'],
+      '>=5,000,000',
+    ),
+  },
+  net_annual_income: { title: 'oaAssetInfoNetAnnualIncomeTuvo', bands: tuvoIncome },
+  expected_deposit: { title: 'oaAssetInfoExpectedDepositTuvo', bands: tuvoIncome },
+};
+
+const amountQuestions: Record<Entity, AmountQuestions> = {
+  QVNZ: usual,
+  QVTUVO: tuvo,
+  QVAU: usual,
+  QVSG: usual,
+  QVLX: usual,
+  // for those who live abroad
+  QVHK: usual,
+};
+export const amountQuestion = (amount: Amount) => ofEntity(amountQuestions)[amount];
 
 /** Where the money comes from; "other" asks for a text. */
 export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);

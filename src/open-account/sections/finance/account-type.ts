@@ -1,4 +1,4 @@
-import { t } from '../../../strings/text.ts';
+import { type TextKey, t } from '../../../strings/text.ts';
 import { showBaseExplainDialog } from '../../../ui/dialog.tsx';
 import type { FormItemAccountTypePicker } from '../../form/items.ts';
 import {
@@ -6,32 +6,39 @@ import {
   isOpenMarginable,
   offeredAccounts,
 } from '../../model/account-capability.ts';
-import { isQVAU, isQVHK, isQVLX, isTUVO } from '../../model/license.ts';
+import { type Entity, ofEntity } from '../../model/license.ts';
 import { trackEvent } from '../../model/track.ts';
 
-/** Cash or margin, as the entity offers them. */
-export const accountTypeItem = (padding?: string): FormItemAccountTypePicker => ({
-  kind: 'accountTypePicker',
-  key: 'account_capability',
-  value: accountCapability(),
-  accounts: offeredAccounts(),
-  enabled: isOpenMarginable(),
-  ...(!isTUVO() && { onExplain: explain }),
-  ...(padding && { padding }),
-});
+/** Explains the kinds of account; null: needs no explanation. */
+const explanations: Record<Entity, TextKey | null> = {
+  QVNZ: 'oaTradeTypesTips',
+  QVTUVO: null,
+  QVAU: 'oaTradeTypesTipsAus',
+  QVSG: 'oaTradeTypesTips',
+  QVLX: 'oaTradeTypesTipsMargin',
+  QVHK: 'oaTradeTypesTipsHk',
+};
 
-function explain() {
+/** Cash or margin, as the entity offers them. */
+export function accountTypeItem(padding?: string): FormItemAccountTypePicker {
+  const explanation = ofEntity(explanations);
+  return {
+    kind: 'accountTypePicker',
+    key: 'account_capability',
+    value: accountCapability(),
+    accounts: offeredAccounts(),
+    enabled: isOpenMarginable(),
+    ...(explanation && { onExplain: () => explain(explanation) }),
+    ...(padding && { padding }),
+  };
+}
+
+function explain(explanation: TextKey) {
   trackEvent('投资信息', '账号类型问号');
   showBaseExplainDialog({
     title: t('oaSelectOpenAccountType'),
-    content: explanation(),
+    content: t(explanation),
     buttonText: t('oaIKnow'),
     textAlign: 'start',
   });
-}
-
-function explanation(): string {
-  if (isQVAU()) return t('oaTradeTypesTipsAus');
-  if (isQVHK()) return t('oaTradeTypesTipsHk');
-  return t(isQVLX() ? 'oaTradeTypesTipsMargin' : 'oaTradeTypesTips');
 }

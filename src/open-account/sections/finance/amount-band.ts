@@ -3,16 +3,9 @@ import { picker } from '../../form/builders.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { getAge } from '../../model/birthday.ts';
-import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import type { FormDataString } from '../../model/option-values.ts';
-import {
-  getExpectedDeposit,
-  getNetAnnualIncome,
-  getNetAsset,
-  getNetCurrentAsset,
-  getTotalAsset,
-} from '../../model/options/asset-options.ts';
+import { amountQuestion } from '../../model/options/asset-options.ts';
 import type { Amount } from '../../model/questions.ts';
 import { keepOffered } from '../offered.ts';
 
@@ -23,33 +16,19 @@ export interface AmountBands {
   bands(): FormDataString[];
 }
 
+const ofApplication = (key: Amount): AmountBands => ({
+  key,
+  title: () => t(amountQuestion(key).title),
+  bands: () => amountQuestion(key).bands(),
+});
+
 /** The amounts, in the words and bands of all entities but those of Hong Kong's own steps. */
 export const amountBands: Record<Amount, AmountBands> = {
-  net_current_asset: {
-    key: 'net_current_asset',
-    title: () => t('oaAssetInfoNetCurrentAsset'),
-    bands: getNetCurrentAsset,
-  },
-  net_asset: {
-    key: 'net_asset',
-    title: () => t(isTUVO() ? 'oaAssetInfoNetAssetTuvo' : 'oaAssetInfoNetAsset'),
-    bands: getNetAsset,
-  },
-  total_asset: {
-    key: 'total_asset',
-    title: () => t('oaAssetInfoTotalAsset'),
-    bands: getTotalAsset,
-  },
-  net_annual_income: {
-    key: 'net_annual_income',
-    title: () => t(isTUVO() ? 'oaAssetInfoNetAnnualIncomeTuvo' : 'oaAssetInfoNetAnnualIncome'),
-    bands: getNetAnnualIncome,
-  },
-  expected_deposit: {
-    key: 'expected_deposit',
-    title: () => t(isTUVO() ? 'oaAssetInfoExpectedDepositTuvo' : 'oaAssetInfoExpectedDeposit'),
-    bands: getExpectedDeposit,
-  },
+  net_current_asset: ofApplication('net_current_asset'),
+  net_asset: ofApplication('net_asset'),
+  total_asset: ofApplication('total_asset'),
+  net_annual_income: ofApplication('net_annual_income'),
+  expected_deposit: ofApplication('expected_deposit'),
 };
 
 /** The position of the band that is presumed at the applicant's age. */

@@ -5,7 +5,7 @@ import { formStep } from '../../flow/form-step.tsx';
 import { confirm, hint, sentence, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
-import { isQVAU, isTUVO } from '../../model/license.ts';
+import { type Entity, isTUVO, ofEntity } from '../../model/license.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
 import { finishApplication } from '../../sending/submit.ts';
 
@@ -21,7 +21,7 @@ export default formStep({
   form: () => ({
     title: title(t('oaAgreementTitle')),
     main: agreementItems(),
-    items: confirmations(),
+    items: ofEntity(confirmations)(),
   }),
 
   nextText: () => t('oaAgreementButtonText'),
@@ -30,10 +30,19 @@ export default formStep({
   next: finishApplication,
 });
 
-function confirmations(): FormItem[] {
-  if (isTUVO()) return [];
-  if (!isQVAU())
-    return [hint(t(isQVNZCountryChina() ? 'oaAgreementTipsCn' : 'oaAgreementTipsNew'))];
+const note = () => [hint(t(isQVNZCountryChina() ? 'oaAgreementTipsCn' : 'oaAgreementTipsNew'))];
+
+/** What the applicant confirms with "next". */
+const confirmations: Record<Entity, () => FormItem[]> = {
+  QVNZ: note,
+  QVTUVO: () => [],
+  QVAU: australianConfirmations,
+  QVSG: note,
+  QVLX: note,
+  QVHK: note,
+};
+
+function australianConfirmations(): FormItem[] {
   const message = t('oaAgreementConfirmTips');
   const nonProfessional = `${mediaSite}/media/portal-open/Non-Professional-User-Description.pdf`;
   return [

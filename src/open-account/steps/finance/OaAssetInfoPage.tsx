@@ -8,7 +8,7 @@ import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { getDepositFrequencies } from '../../model/options/asset-options.ts';
-import { type Amount, askedAmounts, isAsked } from '../../model/questions.ts';
+import { askedAmounts, isAsked } from '../../model/questions.ts';
 import { amountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import {
   objectivesItem,
@@ -18,7 +18,7 @@ import {
 } from '../../sections/finance/purposes.ts';
 import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
 import { followTax } from '../../sections/tax/tax-number.ts';
-import * as rules from './asset-rules.ts';
+import { bandRule, fitsMargin } from './asset-rules.ts';
 import { taxItems } from './asset-tax.ts';
 
 const SECTION = '资产信息';
@@ -47,19 +47,17 @@ export default formStep({
       narrow: true,
       subtitle: subtitle(),
     }),
-    main: askedAmounts().map(amount =>
-      bandItem(amountBands[amount], {
+    main: askedAmounts().map(amount => {
+      const rule = bandRule(amount);
+      return bandItem(amountBands[amount], {
         padding: FormPadding.cardItem,
-        ...(bandRules[amount] && { validators: [bandRules[amount]] }),
-      }),
-    ),
+        ...(rule && { validators: [rule] }),
+      });
+    }),
     items: shown(
       [isAsked('open_account_purpose_enum_values'), () => purposeItems(purposeQuestion())],
       [isAsked('source_wealth_enum_values'), wealthSourceItems],
-      [
-        isAsked('invest_target_enum_values'),
-        () => objectivesItem({ validators: [rules.fitsMargin] }),
-      ],
+      [isAsked('invest_target_enum_values'), () => objectivesItem({ validators: [fitsMargin] })],
       [isAsked('expected_deposit_freq_enum_values'), depositFrequencyItem],
       // QVTUVO has a page for them
       [!isTUVO(), () => taxItems(step)],
@@ -90,12 +88,6 @@ function subtitle() {
 
 const purposeQuestion = () =>
   t(isTUVO() ? 'oaAssetInfoOpenAccountPurposeTitle' : 'oaAssetInfoOpenAccountPurpose');
-
-const bandRules: Partial<Record<Amount, typeof rules.enoughIncome>> = {
-  net_current_asset: rules.enoughLiquid,
-  net_annual_income: rules.enoughIncome,
-  expected_deposit: rules.notAboveNetAssets,
-};
 
 const depositFrequencyItem = () =>
   checkBoxes(

@@ -3,15 +3,11 @@ import type { Validator } from '../../form/validators.ts';
 import { isMargin } from '../../model/account-capability.ts';
 import { isIbAccount } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
-import { isQVSG, isTUVO } from '../../model/license.ts';
+import { type Entity, ofEntity } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, isStudent } from '../../model/option-values.ts';
-import {
-  getNetAnnualIncome,
-  getNetCurrentAsset,
-  SPECULATION,
-  TRADING_PROFITS,
-} from '../../model/options/asset-options.ts';
+import { amountQuestion, SPECULATION, TRADING_PROFITS } from '../../model/options/asset-options.ts';
+import type { Amount } from '../../model/questions.ts';
 import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/finance/amount-band.ts';
 
@@ -28,17 +24,16 @@ const tradesDerivatives = () =>
 /** For derivatives the least band rises with the age. */
 const leastBand = () => (getAge() < 21 ? 0 : usualBand());
 
-export const enoughLiquid: BandRule = band => {
-  const bands = getNetCurrentAsset();
+const enoughLiquid: BandRule = band => {
+  const bands = amountQuestion('net_current_asset').bands();
   if (!tradesDerivatives())
     return codeOf(band) < 1 ? t('oaAssetInfoNetCurrentAssetLeast2', display(bands[1])) : null;
   const least = leastBand();
   return codeOf(band) < least ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least])) : null;
 };
 
-export const enoughIncome: BandRule = band => {
-  if (isQVSG() || isTUVO()) return null;
-  const bands = getNetAnnualIncome();
+const enoughIncome: BandRule = band => {
+  const bands = amountQuestion('net_annual_income').bands();
   if (tradesDerivatives()) {
     const least = getAge() > 50 ? 0 : leastBand();
     return codeOf(band) < least
@@ -53,10 +48,28 @@ export const enoughIncome: BandRule = band => {
 /** The least band of net assets for each band of expected deposits. */
 const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
 
-export const notAboveNetAssets: BandRule = band =>
-  !isTUVO() && netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
+const notAboveNetAssets: BandRule = band =>
+  netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
     ? t('oaAssetInfoExpectedDepositLessNet')
     : null;
+
+type BandRules = { readonly [A in Amount]?: BandRule };
+const all: BandRules = {
+  net_current_asset: enoughLiquid,
+  net_annual_income: enoughIncome,
+  expected_deposit: notAboveNetAssets,
+};
+
+/** What each entity checks. QVAU and QVLX ask for the amounts on pages of their own. */
+const bandRules: Record<Entity, BandRules> = {
+  QVNZ: all,
+  QVTUVO: { net_current_asset: enoughLiquid },
+  QVAU: {},
+  QVSG: {},
+  QVLX: {},
+  QVHK: all,
+};
+export const bandRule = (amount: Amount) => ofEntity(bandRules)[amount];
 
 /** Exactly two objectives of an "ib" margin account have to be these two. */
 export const fitsMargin: Validator<readonly number[] | null> = targets =>

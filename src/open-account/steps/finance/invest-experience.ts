@@ -1,10 +1,10 @@
-import { t } from '../../../strings/text.ts';
+import { type TextKey, t } from '../../../strings/text.ts';
 import { picker } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showInvestExperiencePickerDialog } from '../../form/pickers/invest-experience.tsx';
 import type { Validator } from '../../form/validators.ts';
 import { getAge } from '../../model/birthday.ts';
-import { isQVSG } from '../../model/license.ts';
+import { type Entity, ofEntity } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type FormDataString, type InvestExp, sameOption } from '../../model/option-values.ts';
 import { numbered } from '../../model/options/array-resource.ts';
@@ -13,15 +13,41 @@ import { isGranted, offeredGroups, type ProductGroup } from '../../model/trade-p
 
 /** The codes are the years themselves, but 6 stands for 6 to 10. */
 const tradeYears = () => numbered('oaExpTradeYears', 0, 7);
-const tradeTimes = () =>
-  isQVSG() ? numbered('oaExpTradeTimes', 2, 6, 20) : numbered('oaExpTradeTimes', 0, 1);
+
+interface TradeTimes {
+  options: () => FormDataString[];
+  /** The code of the lowest frequency that is enough. */
+  least: number;
+  tooLow: TextKey;
+}
+const usualTimes: TradeTimes = {
+  options: () => numbered('oaExpTradeTimes', 0, 1),
+  least: 1,
+  tooLow: 'oaExpTradeTimesTooLow',
+};
+
+/** How often somebody has traded in a year. */
+const tradeTimes: Record<Entity, TradeTimes> = {
+  QVNZ: usualTimes,
+  QVTUVO: usualTimes,
+  QVAU: usualTimes,
+  QVSG: {
+    options: () => numbered('oaExpTradeTimes', 2, 6, 20),
+    least: 21,
+    tooLow: 'oaExpTradeTimesTooLowSgp',
+  },
+  QVLX: usualTimes,
+  QVHK: usualTimes,
+};
+const timesList = () => ofEntity(tradeTimes).options();
+
 const knowledge = () => numbered('oaExpKnowledgeLevel', 0, 2);
 
 export const experienceKeys = Object.values(productExperience).map(({ experience }) => experience);
 
 /** Keeps the experience that is offered here; where there is none, stores the usual one. */
 export function prepareExperiences() {
-  const [years, times] = [tradeYears(), tradeTimes()];
+  const [years, times] = [tradeYears(), timesList()];
   const usual: InvestExp = {
     tradeYears: years[2]!,
     tradeTimes: times[1]!,
@@ -52,7 +78,7 @@ export function experienceItems({ perm, name }: ProductGroup): FormItem[] {
       product.experience,
       title,
       current =>
-        showInvestExperiencePickerDialog(title, [tradeYears(), tradeTimes(), knowledge()], current),
+        showInvestExperiencePickerDialog(title, [tradeYears(), timesList(), knowledge()], current),
       {
         subject: name ?? '',
         autoValidate: perm === 'stk_perm' || perm === 'opt_perm',
@@ -72,9 +98,8 @@ const enough =
     const times = code(answer?.tradeTimes);
     if (years < least) return t('oaExpTradeYearsTooLow', product, least);
     if (years > getAge() - 17) return t('oaExpTradeYearsTooHigh');
-    if (isQVSG()) {
-      if (times < 21) return t('oaExpTradeTimesTooLowSgp', product, product);
-    } else if (times === 0) return t('oaExpTradeTimesTooLow', product, product);
+    const { least: leastTimes, tooLow } = ofEntity(tradeTimes);
+    if (times < leastTimes) return t(tooLow, product, product);
     return code(answer?.tradeKnowledge) === 0
       ? t('oaExpTradeKnowledgeTooLow', product, product)
       : null;
