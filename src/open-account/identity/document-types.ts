@@ -4,7 +4,7 @@ import {
   isQPNZChina,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
+import { isQVAU, isQVHK, isTUVO } from '../model/license.ts';
 import { getIssueCountryList } from '../model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { asListed, sameOption } from '../model/option-values.ts';
@@ -44,7 +44,7 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
 }
 
 /** These forms don't ask for the type: it is the first one. */
-const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina() || isQVLX();
+const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina();
 /** New Hong Kong applications start with the first type. */
 const isTypePreset = () => isQVHK() && !session.isContinueStatus;
 

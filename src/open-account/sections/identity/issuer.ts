@@ -16,16 +16,19 @@ import { addTrack } from '../../model/track.ts';
 export const documentChoice = (): FormItem[] =>
   shown(
     [getIssueCountryList().length !== 1, issueCountry],
-    [isQVLX(), typeOrWarning],
-    [!isQVLX() && !isQPNZChina(), documentType],
+    [isTypeUploaded(), fixedDocumentType],
+    [!isTypeUploaded() && !isQPNZChina(), documentType],
   );
 
 /** Who issued the identity document. */
 export const issueCountry = () =>
   picker('oversea1_issue_country', t('oaIssueCountry'), canChangeIssuer() ? pickIssuer : undefined);
 
-/** QVSG takes the issuer from the uploaded document. */
-const canChangeIssuer = () => !isQVSG() || getFormField('SG_SKIP_UPLOAD_DOCUMENT') !== false;
+const isUploaded = () => getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false;
+/** The issuer of an uploaded document is changed where its pictures are. */
+const canChangeIssuer = () => !(isQVSG() || isQVLX()) || !isUploaded();
+const isTypeUploaded = () =>
+  isQVLX() && isUploaded() && getFormField('oversea1_id_type_model') !== null;
 
 const pickIssuer = (current: CountryInfo | null) =>
   showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);

@@ -68,7 +68,8 @@ test('another place of issue has other documents; the number is asked anew', asy
   const step = await open({ license: 'QVLX' });
   saveFormField('oversea1_issue_country', null);
   step.answer('oversea1_issue_country', { ...country('IND') } as never);
-  await vi.waitFor(() => expect(step.item('qvlxIdType')?.value).toEqual(card));
+  await vi.waitFor(() => expect(getFormField('oversea1_id_type_model')).toBeNull());
+  step.answer('oversea1_id_type_model', card as never);
   expect(getFormField('oversea1_id_number')).toBeNull();
   expect(step.item('oversea1_id_number')).not.toMatchObject({ enabled: false });
 });

@@ -57,6 +57,7 @@ const PERSON = ['oversea1_birthday', 'oversea1_gender'];
 const DATES = ['oversea1_id_valid_date', 'oversea1_id_long_time_valid'];
 const ISSUER = 'oversea1_issue_country';
 const TYPES = 'oversea1_id_type_model';
+const uploaded = { oversea1_id_type_model: card, SG_SKIP_UPLOAD_DOCUMENT: false };
 
 /** Texts between the questions have their words for a key. */
 const questions = (keys: readonly (string | undefined)[]) =>
@@ -103,8 +104,13 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
   ],
   [
     'an Indian at home, whose document was uploaded',
-    { license: 'QVLX', ...from('IND') },
+    { license: 'QVLX', ...from('IND'), ...uploaded },
     ['qvlxIdType', ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number', 'email'],
+  ],
+  [
+    'one who skipped that: the type can still be chosen',
+    { license: 'QVLX', ...from('IND'), oversea1_id_type_model: card },
+    [TYPES, ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number', 'email'],
   ],
   [
     'a Singaporean known to MyInfo',
