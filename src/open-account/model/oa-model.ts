@@ -133,7 +133,7 @@ export const isFormMapReady = () => givenAnswers().length > 0;
 export const takenOver = signal(0);
 
 /** Takes over saved answers. Those that were given since the page opened are newer and stay. */
-export function fillGaps(kept: Record<string, unknown>) {
+export function fillGaps(kept: Record<string, unknown>, report = reportError) {
   const readers: Record<string, Reader<unknown>> = answers;
   const isNewer = (key: string) => fieldOf(fields, key).peek() !== undefined && !presumed.has(key);
   const foreign = Object.entries(dependents).flatMap(([key, own]) => {
@@ -147,7 +147,7 @@ export function fillGaps(kept: Record<string, unknown>) {
       try {
         field.value = Object.hasOwn(readers, key) ? readers[key]!(value, key) : value;
       } catch (error) {
-        reportError(error);
+        report(error);
       }
     }
     takenOver.value++;

@@ -67,6 +67,9 @@ function belongsHere(answers: Record<string, unknown>): boolean {
   return (answers[OWNER] ?? user) === user && (!key || `${answers[key]}` === getFormField(key));
 }
 
+/** The text whose damage was reported: a launch may read it twice. */
+let damaged = '';
+
 /**
  * Takes over a saved application. Answers given since the page opened are newer and stay. A broken text
  * is dropped.
@@ -74,15 +77,20 @@ function belongsHere(answers: Record<string, unknown>): boolean {
 export function initOaFormMap(text: string) {
   saved.isRead = true;
   if (!text) return;
+  const isKnown = text === damaged;
+  const report = (error: unknown) => {
+    damaged = text;
+    if (!isKnown) reportError(error);
+  };
   try {
     const answers: unknown = JSON.parse(text);
     if (!isObject(answers)) throw new Error('the saved application is no object');
     if (!belongsHere(answers)) return;
     // the fixed country comes from the launch alone
     const { [OWNER]: _, limited_country_code: __, ...kept } = answers;
-    fillGaps(withGender(kept));
+    fillGaps(withGender(kept), report);
   } catch (error) {
-    reportError(error);
+    report(error);
   }
 }
 
