@@ -187,8 +187,11 @@ export const OTHER_INCOME = 10;
 export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === OTHER_CAREER;
 export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === OTHER_BUSINESS;
 
-export const isBs = (type: Maybe<OpenAccountType>) => /^bs/i.test(type?.value ?? '');
-export const isIb = (type: Maybe<OpenAccountType>) => /^ib/i.test(type?.value ?? '');
+/** The kind of an account as it is stored: "bs" and "ib", however the server writes them. */
+export const accountKind = (value: Maybe<string>): string | null =>
+  /^(bs|ib)/i.exec(value ?? '')?.[0].toLowerCase() ?? value ?? null;
+export const isBs = (type: Maybe<OpenAccountType>) => accountKind(type?.value) === 'bs';
+export const isIb = (type: Maybe<OpenAccountType>) => accountKind(type?.value) === 'ib';
 
 /** True unless the server says 0. */
 export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expire_date !== 0;

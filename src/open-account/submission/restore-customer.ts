@@ -4,7 +4,7 @@ import { entityOf } from '../model/license.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField, restoreFormField } from '../model/oa-model.ts';
-import { type CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
+import { accountKind, type CountryInfo, OverseaIdTypeModel } from '../model/option-values.ts';
 import { restorePictures } from '../model/stored-pictures.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
 import { saveLocalFormFieldData } from './hk-restore.ts';
@@ -24,7 +24,7 @@ export function saveLocalFormData() {
   const text = (value: unknown) => (typeof value === 'string' ? value : null);
   restoreFormField('use_my_info', data.singpass == null ? 1 : 0);
   restoreFormField('account_capability', text(data.account_capabilities));
-  restoreFormField('open_account_type', text(data.account_type));
+  restoreFormField('open_account_type', accountKind(text(data.account_type)));
   restoreFormField('oa_form_file_no', text(data.file_no));
   const codes: { [K in KeyOf<CountryInfo>]?: unknown } = {
     country,

@@ -21,6 +21,7 @@ import { chosenCountries } from '../../model/country-rules.ts';
 import { entityOf, updateLicense } from '../../model/license.ts';
 import { location } from '../../model/loaded/location-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
+import { accountKind } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { getOpenAccountTypes } from '../../service/start-operations.ts';
 import { type CountryFinder, countryFinder, type Found } from './find-country.ts';
@@ -127,7 +128,7 @@ async function goOn(step: Step) {
   if (!type) return showToast(t('accountOpenBlock'));
   if (others.length || entityOf(type.license) !== 'QVNZ') return chooseCountries(step);
   session.openAccountTypes = [type];
-  saveFormField('open_account_type', type.value);
+  saveFormField('open_account_type', accountKind(type.value));
   updateLicense(type.license);
   saveFormField('use_my_info', 1);
   return step.next();

@@ -11,7 +11,7 @@ import { radioKeys } from '../../form/fields/radio-keys.ts';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isBs, isIb } from '../../model/option-values.ts';
+import { accountKind } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import styles from './select-account.module.css';
 
@@ -19,7 +19,7 @@ type Lines = readonly (readonly [TextKey, TextKey])[];
 
 const kinds = [
   {
-    is: isBs,
+    kind: 'bs',
     picture: bsPicture,
     isSuggested: true,
     lines: [
@@ -31,7 +31,7 @@ const kinds = [
     ] as Lines,
   },
   {
-    is: isIb,
+    kind: 'ib',
     picture: ibPicture,
     isSuggested: false,
     lines: [
@@ -45,16 +45,16 @@ const kinds = [
 
 /** The kinds that are open to the applicant. */
 const offered = () =>
-  kinds.flatMap(kind => {
-    const type = session.openAccountTypes.find(kind.is);
-    return type ? [{ ...kind, ...type }] : [];
+  kinds.flatMap(row => {
+    const type = session.openAccountTypes.find(({ value }) => accountKind(value) === row.kind);
+    return type ? [{ ...row, name: type.name }] : [];
   });
 
 /** The stored kind if it is offered, else the first. */
 function selected() {
   const stored = getFormField('open_account_type');
-  const values = offered().map(({ value }) => value);
-  return values.includes(stored) ? stored : values[0];
+  const found = offered();
+  return (found.find(({ kind }) => kind === stored) ?? found[0])?.kind;
 }
 
 /** The choice between two kinds of account. */
@@ -73,18 +73,18 @@ export default defineStep({
             aria-label={t('oaSelectOpenAccountType')}
             class={styles.cards}
           >
-            {offered().map(({ value, name, picture, isSuggested, lines }) => (
+            {offered().map(({ kind, name, picture, isSuggested, lines }) => (
               <CustomCheckboxContainer
-                key={value}
-                checked={value === chosen}
-                onChanged={() => saveFormField('open_account_type', value)}
+                key={kind}
+                checked={kind === chosen}
+                onChanged={() => saveFormField('open_account_type', kind)}
               >
                 <div class={styles.card}>
                   <Picture svg={picture} width={24} height={24} />
                   <div>
                     <strong>{name}</strong>
                     {isSuggested && <em>{t('oaSelectSuggest')}</em>}
-                    {value === chosen && <Details lines={lines} />}
+                    {kind === chosen && <Details lines={lines} />}
                   </div>
                 </div>
               </CustomCheckboxContainer>

@@ -18,7 +18,7 @@ import { updateLicense } from '../../model/license.ts';
 import { getDefaultCountry, isCountryListReady } from '../../model/loaded/country-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, presume, saveFormField } from '../../model/oa-model.ts';
-import type { CountryInfo, OpenAccountType } from '../../model/option-values.ts';
+import { accountKind, type CountryInfo, type OpenAccountType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import {
@@ -178,7 +178,7 @@ function chooseAccountType(types: OpenAccountType[], step: Step) {
   const withMyInfo = types.find(type => type.allow_singpass);
   if (!withMyInfo && types.length > 1) return refuse();
   const type = withMyInfo ?? only;
-  saveFormField('open_account_type', type.value);
+  saveFormField('open_account_type', accountKind(type.value));
   updateLicense(type.license);
   saveFormField('use_my_info', 1);
   return step.next();

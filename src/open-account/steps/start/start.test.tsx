@@ -50,7 +50,7 @@ const account = (value: string, name: string) => ({
 
 test('only a kind of account that is offered can be chosen, and who chose one answers by hand', async () => {
   fillForm({ license: 'QVNZ', use_my_info: 0 });
-  session.openAccountTypes = [account('ib', 'Larger'), account('ib', 'Largest')];
+  session.openAccountTypes = [account('IB', 'Larger'), account('ib', 'Largest')];
   await pushPages(['OaSelectAccountPage']);
   const root = document.createElement('div');
   const step = topStep()!;
