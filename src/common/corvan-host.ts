@@ -33,16 +33,26 @@ const defaults = (environment: Environment): Record<HostRole, string> => {
   };
 };
 
-/** By licence code. Entities without a back end of their own share the common one. */
+/** By licence code, the setting with the address. Entities without a back end of their own share one. */
+const customerHosts = {
+  QVTUVO: 'CUSTOMER_QVTUVO',
+  QVSG: 'CUSTOMER_QVSG',
+  QVAU: 'CUSTOMER_QVAU',
+  QVHK: 'CUSTOMER_QVHK',
+  QVLX: 'CUSTOMER_QVLX',
+  QVNZ_AFSL: 'CUSTOMER',
+  COMMON: 'CUSTOMER',
+  QVNZ: 'CUSTOMER',
+};
+export type Licence = keyof typeof customerHosts;
+
 const customers = (environment: Environment) =>
-  new Map([
-    ...['QVTUVO', 'QVSG', 'QVAU', 'QVHK', 'QVLX'].map(
-      licence => [licence, defaultHost(environment, `CUSTOMER_${licence}`)] as const,
-    ),
-    ...['QVNZ_AFSL', 'COMMON', 'QVNZ'].map(
-      licence => [licence, defaultHost(environment, 'CUSTOMER')] as const,
-    ),
-  ]);
+  new Map(
+    Object.entries(customerHosts).map(([licence, setting]) => [
+      licence,
+      defaultHost(environment, setting),
+    ]),
+  );
 
 const table = (environment: Environment) => ({
   roles: defaults(environment),

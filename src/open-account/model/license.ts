@@ -1,11 +1,21 @@
+import type { Licence } from '../../common/corvan-host.ts';
 import { shortBrandName } from '../../strings/text.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 
-/**
- * The entities that may hold the account, by their license: QVHK in Hong Kong, QVSG in Singapore, QVAU in
- * Australia, QVNZ and QVTUVO in New Zealand. QVLX takes applicants from several countries.
- */
-const entities = ['QVHK', 'QVSG', 'QVAU', 'QVNZ', 'QVTUVO', 'QVLX'] as const;
+/** The entities that may hold the account, by their license. */
+const entities = [
+  // New Zealand
+  'QVNZ',
+  'QVTUVO',
+  // Australia
+  'QVAU',
+  // Singapore
+  'QVSG',
+  // several countries
+  'QVLX',
+  // Hong Kong
+  'QVHK',
+] as const satisfies readonly Licence[];
 export type Entity = (typeof entities)[number];
 
 export const entityOf = (license: unknown): Entity | null =>

@@ -1,7 +1,7 @@
 import { lookUp } from '../../common/look-up.ts';
 import { bool, list, object, optional, type Reader, record, text } from '../../platform/record.ts';
 import { addressFinder } from '../../platform/settings.ts';
-import { isQVAU, isTUVO } from '../model/license.ts';
+import { type Entity, ofEntity } from '../model/license.ts';
 
 /** A completion of the typed text. The value identifies it. */
 export interface Suggestion {
@@ -35,7 +35,15 @@ const suggestions: Record<Country, Reader<Suggestion>> = {
 };
 
 /** The service knows two countries. It serves the entities whose applicants live in one of them. */
-const servedCountry = (): Country | null => (isQVAU() ? 'au' : isTUVO() ? 'nz' : null);
+const served: Record<Entity, Country | null> = {
+  QVNZ: null,
+  QVTUVO: 'nz',
+  QVAU: 'au',
+  QVSG: null,
+  QVLX: null,
+  QVHK: null,
+};
+const servedCountry = () => ofEntity(served);
 export const hasAddressFinder = () => servedCountry() !== null;
 
 /** Suggests addresses in the entity's country; none if the service doesn't answer. */

@@ -2,7 +2,7 @@ import { configuration } from '../../common/common-model.ts';
 import { lookUp } from '../../common/look-up.ts';
 import { list, optional, record, text } from '../../platform/record.ts';
 import { places } from '../../platform/settings.ts';
-import { isQVAU, isQVHK, isQVLX, isTUVO } from '../model/license.ts';
+import { type Entity, ofEntity } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { Suggestion } from './address-finder.ts';
 
@@ -18,16 +18,16 @@ const ALPHA2: Record<string, string> = {
   LAO: 'LA',
   BRA: 'BR',
 };
-/** The two-letter code of the countries where QVLX looks up places; empty for all others. */
-const alpha2CodeFromAlpha3Code = (code: string | null | undefined) => ALPHA2[code ?? ''] ?? '';
-
-/** The country in which places are looked for. */
-function countryCode(): string {
-  if (isQVAU()) return 'au';
-  if (isTUVO()) return 'nz';
-  if (isQVLX()) return alpha2CodeFromAlpha3Code(getFormField('live_country')?.country_code);
-  return isQVHK() ? 'hk' : '';
-}
+const everywhere = () => '';
+/** The two-letter code of the country in which places are looked for. */
+const searched: Record<Entity, () => string> = {
+  QVNZ: everywhere,
+  QVTUVO: () => 'nz',
+  QVAU: () => 'au',
+  QVSG: everywhere,
+  QVLX: () => ALPHA2[getFormField('live_country')?.country_code ?? ''] ?? '',
+  QVHK: () => 'hk',
+};
 
 function language(): Record<string, string> {
   const lang = configuration.value?.lang ?? 'zh_CN';
@@ -49,7 +49,7 @@ export async function getGooglePlace(input: string): Promise<Suggestion[]> {
     query: {
       input: input.trim(),
       key: places.key,
-      components: `country:${countryCode()}`,
+      components: `country:${ofEntity(searched)()}`,
       ...language(),
       types: 'address',
     },
