@@ -16,9 +16,11 @@ import {
   hasJob,
   isOtherBusiness,
   isOtherCareers,
+  isPassport,
   isSelfEmp,
   noJob,
   OTHER_STATUS,
+  type OverseaIdTypeModel,
   worksInCompany,
 } from './option-values.ts';
 import { OTHER_SOURCE_OF_WEALTH, OTHER_WEALTH } from './options/asset-options.ts';
@@ -148,6 +150,15 @@ const identity: Rules = {
   ...all(['marital_status', 'family_member'], hasFamilyQuestions),
 };
 
+/** In Hong Kong a passport has one side, whatever the list of types says. */
+const hasBack = (type: OverseaIdTypeModel | null) =>
+  type?.sides === 2 && !(isQVHK() && isPassport(type.id_type));
+
+const backs: Rules = {
+  OCR_UPLOAD_DOCUMENT_URL2: () => hasBack(getFormField('oversea1_id_type_model')),
+  OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: () => hasBack(getFormField('HK_TRAVEL_DOCUMENT_TYPE')),
+};
+
 // -- where somebody lives
 
 /** The page of the mainland identity card, which shows an address, also asks for the home address. */
@@ -274,7 +285,7 @@ const options: Rules = {
   agreement_ids: () => !isTUVO() || getAnswer('opt_perm') === true,
 };
 
-const rules: Rules = { ...identity, ...home, ...work, ...money, ...options };
+const rules: Rules = { ...identity, ...backs, ...home, ...work, ...money, ...options };
 
 export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
 

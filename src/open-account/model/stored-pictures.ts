@@ -1,6 +1,7 @@
 import type { AnswerKey } from './answers.ts';
 import { forgetAnswer, getFormField, saveFormField, saveTempDataField } from './oa-model.ts';
 import { pictures, type ServerPicture } from './pictures.ts';
+import { getAnswer } from './questions.ts';
 
 /** The answers that hold the address of a stored picture. */
 export type PictureAddress =
@@ -17,10 +18,10 @@ const rows = Object.entries(pictures) as [ServerPicture, (typeof pictures)[Serve
 type Document = (typeof pictures)[ServerPicture]['document'];
 const picturesOf = (document: Document) => rows.filter(([, row]) => row.document === document);
 
-/** The pictures of a document as they are sent: their addresses, unless another value is given. */
+/** The pictures of a document as they are sent: the addresses of its sides, unless another value is given. */
 export const pictureFields = (
   document: Document,
-  value: (key: PictureAddress) => string | null = getFormField,
+  value: (key: PictureAddress) => string | null = getAnswer,
 ) => Object.fromEntries(picturesOf(document).map(([field, row]) => [field, value(row.address)]));
 
 export function dropPictures(document: Document) {

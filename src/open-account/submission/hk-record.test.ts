@@ -17,6 +17,7 @@ import {
 } from '../model/option-values.ts';
 import { lastPageKey, restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
+import { pictureFields } from '../model/stored-pictures.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';
 
@@ -143,6 +144,15 @@ test('a new application brings its pictures unless they were put off', () => {
   for (const key of ['pic_id_card', 'pic_id_card2', 'id_no2', 'id_expire_date2'])
     expect(sent).not.toContain(key);
   expect(sent).toContain('id_type2');
+});
+
+test.each([
+  [1, null],
+  [2, '/2'],
+])('the back of a document with %i sides: %s', (sides, pic_id_other) => {
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'national_ids', sides }));
+  saveFormField('OCR_UPLOAD_DOCUMENT_URL2', '/2');
+  expect(pictureFields('identity')).toMatchObject({ pic_id_other });
 });
 
 test('what was not asked is not sent', () => {

@@ -11,6 +11,7 @@ import { codeOf } from '../../model/country-rules.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
+import { isAsked } from '../../model/questions.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
@@ -82,7 +83,7 @@ export function uploadedDocument(events: SlotEvents): UploadedDocument {
       title: () => t(sidesOfChosen()[place].title),
       hint: () => sidesOfChosen()[place].hint,
       missing: () => t(sidesOfChosen()[place].missing),
-      isAsked: () => place === 0 || documentType()?.sides === 2,
+      isAsked: () => isAsked(key),
       onAccepted() {
         document.reading = untilRead(read(document));
       },

@@ -20,6 +20,7 @@ import {
   sameOption,
 } from '../../model/option-values.ts';
 import type { ServerPicture } from '../../model/pictures.ts';
+import { isAsked } from '../../model/questions.ts';
 import { forgetReading, recallReading } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import type { PictureAddress } from '../../model/stored-pictures.ts';
@@ -29,6 +30,8 @@ import { readDocument, untilRead } from '../../pictures/read-document.ts';
 import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 import { documentTypeItem } from './document-type.ts';
+
+type Side = readonly [key: PictureAddress, registerAs: ServerPicture];
 
 /** A document that Hong Kong's applicants photograph before the submission or put off until after it. */
 interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
@@ -45,7 +48,7 @@ interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
   /** Loads the types and chooses one. */
   loads: (step: DocumentStep) => Promise<void>;
 
-  pictures: readonly [key: PictureAddress, registerAs: ServerPicture][];
+  pictures: readonly [front: Side, back: Side];
   /** True if the pictures are put off. */
   isPutOff: 'HK_SKIP_UPLOAD_ID_DOCUMENT' | 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT';
   /** The mark that the submitted application lacks the pictures. */
@@ -96,10 +99,12 @@ export function documentStep(document: HkDocument) {
   const chosen = () => getFormField(type);
 
   function own(step: StackEntry): Own {
-    const side = ([key, registerAs]: (typeof pictures)[number], place: number) =>
+    const side = ([key, registerAs]: Side, place: number) =>
       pictureSlot({
         ...{ key, registerAs, signal: step.signal, send: uploadPicWithData },
-        ...sides[place === 0 ? 'front' : 'back'](chosen),
+        ...(place === 0 ? front : back)(chosen),
+        isAsked: () => isAsked(key),
+        hasBack: () => place === 0 && isAsked(pictures[1][0]),
         onAccepted() {
           const { own } = (step as DocumentStep).state;
           own.reading = untilRead(read(step as DocumentStep));
@@ -272,26 +277,20 @@ const inCard = (item: FormItem): FormItem => ({ ...item, padding: FormPadding.ca
 /** A travel document of a single type needs no choice. */
 const hasChoice = ({ reading, types }: HkDocument) => reading === 'identity' || types().length > 1;
 
-const hasBack = (type: OverseaIdTypeModel | null) => type?.sides === 2 && !isPassport(type.id_type);
-
 type ChosenType = () => OverseaIdTypeModel | null;
-const sides = {
-  front: (chosen: ChosenType) => ({
-    title() {
-      const name = display(chosen());
-      if (isPassport(chosen()?.id_type)) return t('oaUploadPicPassportFrontText2');
-      return name ? t('oaHkUploadDocumentFront', name) : t('oaUploadPicDocumentFrontText2');
-    },
-    hint: () => (isPassport(chosen()?.id_type) ? passportFront : documentFront),
-    missing: () => t('oaUploadPicDocumentFrontText2'),
-    hasBack: () => hasBack(chosen()),
-  }),
-  back: (chosen: ChosenType) => ({
-    title: () => t('oaHkUploadDocumentBack', display(chosen())),
-    hint: () => documentBack,
-    missing: () => t('oaUploadPicDocumentBackText2'),
-    isAsked: () => hasBack(chosen()),
-  }),
-};
+const front = (chosen: ChosenType) => ({
+  title() {
+    const name = display(chosen());
+    if (isPassport(chosen()?.id_type)) return t('oaUploadPicPassportFrontText2');
+    return name ? t('oaHkUploadDocumentFront', name) : t('oaUploadPicDocumentFrontText2');
+  },
+  hint: () => (isPassport(chosen()?.id_type) ? passportFront : documentFront),
+  missing: () => t('oaUploadPicDocumentFrontText2'),
+});
+const back = (chosen: ChosenType) => ({
+  title: () => t('oaHkUploadDocumentBack', display(chosen())),
+  hint: () => documentBack,
+  missing: () => t('oaUploadPicDocumentBackText2'),
+});
 
 const advice = (noun: string) => hint(t('oaHkUploadDocumentTips', noun, noun, noun));
