@@ -1,5 +1,6 @@
 import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
+import { isIdType } from './option-values.ts';
 import { session } from './session.ts';
 
 /** The applicant has put off these documents until after the submission. */
@@ -9,7 +10,7 @@ export const needUploadTravelDocumentAfterSubmit = () =>
   getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
 
 export const isResidencePermit = (idType: string | null | undefined) =>
-  idType === 'residence_permit_ids';
+  isIdType(idType, 'residence_permit_ids');
 
 /**
  * Whether a new application has the travel document that goes with a residence permit. After the

@@ -6,6 +6,7 @@ import { getFormField, saveFormField } from './oa-model.ts';
 import {
   display,
   hasExpireDate,
+  isIdType,
   isPassport,
   type OverseaIdTypeModel,
   option,
@@ -17,7 +18,7 @@ export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
 /** The document is a mainland identity card, whose number contains birthday and gender. */
 export const isMainlandCard = () =>
   codeOf('oversea1_issue_country') === 'CHN' &&
-  ['domestic_ids', 'national_ids'].includes(getFormField('oversea1_id_type_model')?.id_type ?? '');
+  isIdType(getFormField('oversea1_id_type_model')?.id_type, 'domestic_ids', 'national_ids');
 
 /** Stored, and not an empty text. */
 const isFilled = (key: AnswerKey) => getFormField(key) !== null && getFormField(key) !== '';

@@ -196,5 +196,15 @@ export const isIb = (type: Maybe<OpenAccountType>) => accountKind(type?.value) =
 /** True unless the server says 0. */
 export const hasExpireDate = (type: Maybe<OverseaIdTypeModel>) => type?.has_expire_date !== 0;
 export const hasAddress = (type: Maybe<OverseaIdTypeModel>) => type?.has_address !== 0;
+/** The types of documents that need something of their own. Servers list others, too. */
+export type IdType =
+  | 'national_ids'
+  /** The mainland identity card. */
+  | 'domestic_ids'
+  | 'residence_permit_ids'
+  | 'employment_pass_ids'
+  | 'passport_ids';
+export const isIdType = (idType: Maybe<string>, ...types: IdType[]) =>
+  types.some(each => each === idType);
 export const isPassport = (idType: Maybe<string>) => !!idType?.includes('passport_');
 export const isDriver = (idType: Maybe<string>) => !!idType?.includes('driving_');

@@ -14,6 +14,7 @@ import { getFormField } from './oa-model.ts';
 import {
   hasAddress,
   hasJob,
+  isIdType,
   isOtherBusiness,
   isOtherCareers,
   isPassport,
@@ -176,7 +177,7 @@ function mayHomeBeOnDocument(): boolean {
     (isQVSG() || isQVLX()) &&
     type !== null &&
     hasAddress(type) &&
-    ['national_ids', 'employment_pass_ids'].includes(type.id_type ?? 'national_ids')
+    isIdType(type.id_type ?? 'national_ids', 'national_ids', 'employment_pass_ids')
   );
 }
 

@@ -3,7 +3,7 @@ import { isFromMyInfo } from './identity-rules.ts';
 import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { isMasked } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
-import { type FormDataString, isStudent, noJob, serverOf } from './option-values.ts';
+import { type FormDataString, isIdType, isStudent, noJob, serverOf } from './option-values.ts';
 import { noTaxReasonList, noTaxReasonOf, type Residence, taxFields } from './tax-fields.ts';
 
 const countryOf = (residence: Residence) =>
@@ -30,7 +30,7 @@ function presumedNumber(residence: Residence): string | false | null {
   const status = getFormField('employment_status');
   const idType = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
   const idNumber = getFormField('oversea1_id_number');
-  const cardNumber = idType === 'national_ids' ? idNumber : null;
+  const cardNumber = isIdType(idType, 'national_ids') ? idNumber : null;
   if (isQVSG()) {
     const lives = codeOf('live_country') ?? '';
     if (WITHOUT_NUMBERS.includes(lives) || noJob(status) || isStudent(status)) return false;

@@ -5,6 +5,7 @@ import { codeOf } from './country-rules.ts';
 import { isFromMyInfo } from './identity-rules.ts';
 import { type Entity, ofEntity } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
+import { isIdType } from './option-values.ts';
 
 /** The entity's own class, for applicants whose country of residence has none. */
 const ownClasses: Record<Entity, string | null> = {
@@ -52,7 +53,7 @@ function byExperience(): string {
 function byDocument(): string {
   const type = getFormField('oversea1_id_type_model');
   if (!type) return '';
-  return type.id_type === 'national_ids' ? '永居' : '非永居';
+  return isIdType(type.id_type, 'national_ids') ? '永居' : '非永居';
 }
 
 const classes = () => ({ param1: getTrackParam1(), param2: ofEntity(fillingModes)() });

@@ -3,7 +3,7 @@ import { codeOf, isFourCountryChina, isHkResident } from '../model/country-rules
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { display, type FormDataString } from '../model/option-values.ts';
+import { display, type FormDataString, isIdType } from '../model/option-values.ts';
 import { getAnswer } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { idType } from './identity.ts';
@@ -82,7 +82,7 @@ function sameAddress(): ServerRecord {
   const isSame = getAnswer('oversea2_sg_address_same_as_id_card');
   return {
     ...(isFourCountryChina() && {
-      same_residence_addr: flag(idType() === 'domestic_ids' && !isElsewhere),
+      same_residence_addr: flag(isIdType(idType(), 'domestic_ids') && !isElsewhere),
     }),
     ...(isSame !== null && { same_residence_addr: flag(isSame) }),
   };

@@ -8,7 +8,7 @@ import { isQPNZChina } from '../../model/country-rules.ts';
 import { isQVLX, isQVSG } from '../../model/license.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import type { CountryInfo } from '../../model/option-values.ts';
+import type { CountryInfo, IdType } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
@@ -45,7 +45,7 @@ const trackNames: Record<string, string> = {
   national_ids: '国民身份证',
   passport_ids: '护照',
   residence_permit_ids: '居留许可证',
-};
+} satisfies { [K in IdType]?: string };
 
 const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信息页-选择${name}`);
 

@@ -11,7 +11,7 @@ import { hint, title } from '../../form/builders.ts';
 import { shown } from '../../form/shown.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
-import { isDriver, isPassport } from '../../model/option-values.ts';
+import { isDriver, isIdType, isPassport } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { mainlandCard } from '../../pictures/mainland-card.ts';
@@ -43,8 +43,8 @@ function sidesOf(idType: string | null) {
     return {
       front: side(passport, 'oaUploadPicPassportFrontText2', 'oaUploadPicPassportFrontToast'),
     };
-  if (idType === 'domestic_ids') return mainlandCard({ isSubmitted: true });
-  if (idType === 'national_ids')
+  if (isIdType(idType, 'domestic_ids')) return mainlandCard({ isSubmitted: true });
+  if (isIdType(idType, 'national_ids'))
     return {
       front: side(
         documentFront,

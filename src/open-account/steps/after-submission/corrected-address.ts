@@ -6,7 +6,7 @@ import { getMediumTextStyle } from '../../form/text-styles.ts';
 import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { display, option } from '../../model/option-values.ts';
+import { display, isIdType, option } from '../../model/option-values.ts';
 import { mainlandAddress, notOnCard } from '../../sections/address/mainland.ts';
 import { addressText, cityStateAndPostcode, postcode } from '../../sections/address/plain.ts';
 
@@ -19,7 +19,7 @@ const livesInChina = () => customerInfo.country === 'CHN' && customerInfo.liveCo
 export function correctable(): 'mainland' | 'overseas' | null {
   if (isQVNZ() && livesInChina()) return 'mainland';
   const { idType, sameResidenceAddress } = customerInfo;
-  const hasCard = idType === 'national_ids' && sameResidenceAddress !== null;
+  const hasCard = isIdType(idType, 'national_ids') && sameResidenceAddress !== null;
   return (isQVSG() || isQVLX()) && hasCard ? 'overseas' : null;
 }
 
@@ -113,7 +113,7 @@ export function addressChanges(): Record<string, unknown> {
   const [home_state, home_city, home_district] = area;
   return {
     modify_type,
-    same_residence_addr: !livesElsewhere() && customerInfo.idType === 'domestic_ids' ? 1 : 0,
+    same_residence_addr: !livesElsewhere() && isIdType(customerInfo.idType, 'domestic_ids') ? 1 : 0,
     ...(area.length === 3 && { home_state, home_city, home_district }),
     home_detail: getFormField('chinese_home_address_detail1'),
   };

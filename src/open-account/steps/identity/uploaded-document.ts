@@ -10,7 +10,7 @@ import { showToast } from '../../../ui/toast.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
+import { type IdType, isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { isAsked } from '../../model/questions.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
@@ -54,7 +54,7 @@ const cards: Record<string, Sides> = {
     { ...front, hint: cardFront, missing: 'oaUploadPicIdCardFrontToast' },
     { ...back, hint: cardBack, missing: 'oaUploadPicIdCardBackToast' },
   ],
-};
+} satisfies { [K in IdType]?: Sides };
 
 function sidesOfChosen(): Sides {
   const { id_type } = documentType() ?? {};

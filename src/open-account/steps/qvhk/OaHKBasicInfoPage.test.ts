@@ -63,6 +63,12 @@ test('an identity number has its brackets, unless it is the masked one of a subm
   expect(complaint(null)).toMatch(/^Please/);
 });
 
+test('a document of another type has a number of any form', async () => {
+  const step = await open({ oversea1_id_type_model: { id_type: 'other_ids', name: 'Card' } });
+  expect(step.complaint('oversea1_id_number', 'C-12/345')).toBe('');
+  expect(step.complaint('oversea1_id_number', '')).toContain('Please input Card');
+});
+
 test.each([
   ['A123456(7)', 'A123465(7)'],
   ['BR12345', 'BR12345'],

@@ -17,7 +17,7 @@ import { isHkOCRMode, neverExpires } from '../../model/identity-rules.ts';
 import { fitsMask, isMasked } from '../../model/loaded/customer-info-model.ts';
 import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { display, type OverseaIdTypeModel } from '../../model/option-values.ts';
+import { display, isIdType, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { genderList } from '../../model/options/hk-options.ts';
 import { session } from '../../model/session.ts';
 import { dropPictures } from '../../model/stored-pictures.ts';
@@ -129,16 +129,22 @@ function idNumber() {
   return numberItem('oversea1_id_number', label, {
     upperCase: true,
     inputFormatters: [plainParentheses],
-    required: false,
-    validators: [
-      valid(number => number !== null, t('oaPleaseInput', label)),
-      valid(isIdNumber, t('plsEnterCorrectIdNumber')),
-    ],
+    required: !hasCardNumber(),
+    validators: hasCardNumber()
+      ? [
+          valid(number => number !== null, t('oaPleaseInput', label)),
+          valid(isCardNumber, t('plsEnterCorrectIdNumber')),
+        ]
+      : [],
   });
 }
 
+/** Identity cards and residence permits have numbers of one form. */
+const hasCardNumber = () =>
+  isIdType(documentType()?.id_type, 'national_ids', 'residence_permit_ids');
+
 /** Such as A123456(7), or the masked number of a submitted application. */
-const isIdNumber = (number: string | null) =>
+const isCardNumber = (number: string | null) =>
   isMasked(number, 'mask_id_no') ||
   /^[A-Za-z]{1,2}[0-9]{6}[(（][A-Za-z0-9][)）]$/.test(number ?? '');
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { showBaseDialog } from '../../../ui/dialog.tsx';
 import type { FormStepEntry } from '../../flow/form-step.tsx';
 import { stack, topStep } from '../../flow/stack.ts';
 import type { FormItemPicker } from '../../form/items.ts';
@@ -19,6 +20,7 @@ import { openStep } from '../../testing/open-step.ts';
 import OaHKDocumentOCRPage from './OaHKDocumentOCRPage.tsx';
 import OaHKTravelDocumentPage from './OaHKTravelDocumentPage.tsx';
 
+vi.mock('../../../ui/dialog.tsx');
 vi.mock('../../service/application-operations.ts');
 vi.mock('../../service/customer-file.ts');
 vi.mock('../../service/identity-operations.ts');
@@ -94,6 +96,24 @@ test('the pictures of a recognised document outlast another type, and so does wh
   step.answer('oversea1_id_type_model', permit);
   picker.onChanged?.(permit);
   expect(getFormField('OCR_UPLOAD_DOCUMENT_URL1')).toBe('/1');
+  expect(getFormField('oversea1_id_number')).toBe('A123456(7)');
+});
+
+test('pictures of any listed type lead to that type', async () => {
+  const other = OverseaIdTypeModel({ id_type: 'other_ids', name: 'Other card', sides: 1 });
+  vi.mocked(getAvailableCertificateTypes).mockImplementation(async () => {
+    session.idTypes = [card, other, permit];
+    return answer(session.idTypes);
+  });
+  const data = { ...read.data, id_type: 'other_ids' };
+  vi.mocked(getOCRResult).mockResolvedValue(answer(data));
+  vi.mocked(showBaseDialog).mockResolvedValue(true);
+  const step = await photograph();
+  await step.next('Continue');
+  await expect.poll(() => getFormField('oversea1_id_type_model')).toEqual(other);
+  const content = expect.stringContaining('Other card');
+  expect(showBaseDialog).toHaveBeenCalledWith(expect.objectContaining({ content }));
+  await goOn(step);
   expect(getFormField('oversea1_id_number')).toBe('A123456(7)');
 });
 

@@ -13,12 +13,7 @@ import { shown } from '../../form/shown.ts';
 import type { AnswerKey } from '../../model/answers.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import {
-  display,
-  isPassport,
-  type OverseaIdTypeModel,
-  sameOption,
-} from '../../model/option-values.ts';
+import { display, isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import type { ServerPicture } from '../../model/pictures.ts';
 import { isAsked } from '../../model/questions.ts';
 import { forgetReading, recallReading } from '../../model/recognised-identity.ts';
@@ -77,7 +72,8 @@ interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
   send?: (step: DocumentStep) => Promise<boolean>;
 }
 
-type Verdict = 'fits' | 'another type' | 'invalid';
+/** What the pictures show: the chosen document, a wrong one, or one of another type that is listed. */
+type Verdict = 'fits' | 'invalid' | OverseaIdTypeModel;
 
 interface Own {
   slots: readonly PictureSlot[];
@@ -126,6 +122,7 @@ export function documentStep(document: HkDocument) {
   async function read(step: DocumentStep) {
     const { own, form } = step.state;
     own.read = null;
+    own.verdict = 'fits';
     if (!isRead()) return;
     const { departures } = own;
     const reply = await readDocument({
@@ -153,9 +150,9 @@ export function documentStep(document: HkDocument) {
 
   function judge({ id_type, issue_country_code }: OCRUserInfo): Verdict {
     if (!document.isJudged() || !id_type || !issue_country_code) return 'fits';
-    const isKnown = [types().at(0), types().at(-1)].some(type => type?.id_type === id_type);
-    if (issue_country_code !== document.issuer() || !isKnown) return 'invalid';
-    return id_type === chosen()?.id_type ? 'fits' : 'another type';
+    const shown = types().find(type => type.id_type === id_type);
+    if (issue_country_code !== document.issuer() || !shown) return 'invalid';
+    return id_type === chosen()?.id_type ? 'fits' : shown;
   }
 
   /** Returns false if the applicant has to do something about the document. */
@@ -164,20 +161,19 @@ export function documentStep(document: HkDocument) {
     takeOver(own);
     const { verdict } = own;
     if (document.waitsForNext) own.verdict = 'fits';
+    if (verdict === 'fits') return true;
     if (verdict === 'invalid') await showBaseExplainDialog({ content: t(document.invalid) });
-    if (verdict === 'another type') await offerOtherType(step);
-    return verdict === 'fits';
+    else await offerType(verdict, step);
+    return false;
   }
 
-  async function offerOtherType(step: DocumentStep) {
-    const [first, last] = [types().at(0), types().at(-1)];
-    const other = sameOption(chosen(), first) ? last : first;
+  async function offerType(shown: OverseaIdTypeModel, step: DocumentStep) {
     const isChanged = await showBaseDialog({
-      content: t('documentDiffersFromActualUpload', display(other)),
+      content: t('documentDiffersFromActualUpload', display(shown)),
       rightButton: t('determineChange'),
     });
     if (!isChanged) return;
-    saveFormField(type, other);
+    saveFormField(type, shown);
     step.state.own.verdict = 'fits';
     keepReading(step);
   }

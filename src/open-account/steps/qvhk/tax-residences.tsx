@@ -9,7 +9,7 @@ import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { shown } from '../../form/shown.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { sameOption } from '../../model/option-values.ts';
+import { isIdType, sameOption } from '../../model/option-values.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../../model/tax-fields.ts';
 import { taxAnswerItems, taxQuestion } from '../../sections/tax/tax-number.ts';
 import styles from './tax-residences.module.css';
@@ -45,7 +45,7 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
 const isCertain = (residence: Residence) =>
   residence === 0 &&
   countryOf(residence) !== null &&
-  (getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType) === 'national_ids';
+  isIdType(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType, 'national_ids');
 
 function change(count: number, form: Form) {
   saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', count);
