@@ -160,7 +160,7 @@ test('a submitted application gets what it lacks, then the face', async () => {
 test('who lives abroad delivers the pictures of before, and cannot go back into what was sent', async () => {
   const country = (country_code: string) => ({ country_code, country: country_code });
   const answers = {
-    ...{ license: 'QVHK', open_account_type: 'bs', home_address_type: 'COMMON' },
+    ...{ license: 'QVHK', open_account_type: 'bs' },
     ...{ country: country('GBR'), live_country: country('GBR'), tax_country: country('GBR') },
     ...{ oversea1_issue_country: country('HKG'), oversea1_id_number: 'A123456(7)' },
     oversea1_id_type_model: { name: 'Identity card', id_type: 'national_ids', sides: 1 },

@@ -68,7 +68,7 @@ test('a submitted application, walked through unchanged, goes back as it came', 
 const country = (country_code: string, country: string) => ({ country_code, country });
 const hk = country('HKG', 'Hong Kong');
 const applicant = {
-  ...{ license: 'QVHK', open_account_type: 'bs', home_address_type: 'HKG' },
+  ...{ license: 'QVHK', open_account_type: 'bs' },
   ...{ country: country('CHN', 'Mainland China'), born_country: hk, live_country: hk },
   ...{ tax_country: hk, oversea1_issue_country: hk },
   ...{ chinese_name: '陳大文', chinese_first_name: 'CHAN', chinese_last_name: 'TAI MAN' },

@@ -142,8 +142,6 @@ const pictures = {
 };
 
 const home = {
-  /** The form of address: a country's code, "COMMON" or "SIMPLE2". */
-  home_address_type: text(),
   chinese_home_address_no_same_id_card: bool(),
   ...all(FormDataString, 'chinese_home_address', 'chinese_home_address1', 'oversea2_cn_address'),
   ...all(text(), 'chinese_home_address_detail', 'chinese_home_address_detail1'),
@@ -167,6 +165,7 @@ const home = {
   /** Hong Kong. */
   ...all(HkgAddressInfo, 'home_district', 'home_district1'),
   ...all(text(), 'home_street', 'home_estate', 'home_block', 'home_floor', 'home_flat'),
+  hk_home_detail: text(),
 };
 
 const work = {

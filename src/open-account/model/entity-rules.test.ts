@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { shortBrandName } from '../../strings/text.ts';
 import { isOpenMarginable } from './account-capability.ts';
-import { updateAddressType } from './home-address.ts';
+import { addressForm } from './home-address.ts';
 import { updateLicense } from './license.ts';
-import { forgetForm, getFormField, saveFormField } from './oa-model.ts';
+import { forgetForm, saveFormField } from './oa-model.ts';
 import { CountryInfo, option, TradeProduct } from './option-values.ts';
 import { ensureBondPerm, isSupportTreasury } from './trade-products.ts';
 
@@ -50,8 +50,7 @@ test.each([
   const [license, country, live_country, tax_country, bonds, form] = row;
   saveFormField('license', license);
   live({ country, live_country, tax_country });
-  updateAddressType();
-  expect([isSupportTreasury(), getFormField('home_address_type')]).toEqual([bonds, form]);
+  expect([isSupportTreasury(), addressForm()]).toEqual([bonds, form]);
 });
 
 test('bonds stand before the products that follow the known ones', () => {

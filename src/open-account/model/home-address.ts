@@ -1,10 +1,11 @@
 import { codeOf } from './country-rules.ts';
 import { type Entity, ofEntity } from './license.ts';
-import { getFormField, saveFormField } from './oa-model.ts';
-import { display } from './option-values.ts';
+
+/** How a home address is asked for: as in one country, with city and state, or with the postcode alone. */
+export type AddressForm = 'CHN' | 'HKG' | 'SGP' | 'AUS' | 'NZL' | 'COMMON' | 'SIMPLE2';
 
 /** The forms of address: those of single countries by their code, then the one for all others. */
-const addressForms: Record<Entity, readonly string[]> = {
+const addressForms: Record<Entity, readonly AddressForm[]> = {
   QVNZ: ['CHN', 'AUS', 'NZL', 'COMMON'],
   QVTUVO: ['NZL', 'COMMON'],
   QVAU: ['AUS', 'COMMON'],
@@ -13,16 +14,8 @@ const addressForms: Record<Entity, readonly string[]> = {
   QVHK: ['CHN', 'HKG', 'COMMON'],
 };
 
-/** Chooses the form of the home address. */
-export function updateAddressType() {
+/** The form of address for the country of residence. */
+export function addressForm(): AddressForm {
   const forms = ofEntity(addressForms);
-  const own = forms.find(form => form === codeOf('live_country'));
-  saveFormField('home_address_type', own ?? forms.at(-1));
+  return forms.find(form => form === codeOf('live_country')) ?? forms.at(-1)!;
 }
-
-const isHomeElsewhere = () => getFormField('chinese_home_address_no_same_id_card') === true;
-/** The home address in mainland China: that of the identity card, unless the applicant lives elsewhere. */
-export const getChineseHomeAddress = () =>
-  display(getFormField(isHomeElsewhere() ? 'chinese_home_address1' : 'chinese_home_address'));
-export const getChineseHomeAddressDetail = () =>
-  getFormField(`chinese_home_address_detail${isHomeElsewhere() ? '1' : ''}`);

@@ -8,6 +8,7 @@ import {
   isQPNZChina,
   isQVNZCountryChina,
 } from './country-rules.ts';
+import { type AddressForm, addressForm } from './home-address.ts';
 import { hasIdExpiredDate, isFromMyInfo, isMainlandCard, neverExpires } from './identity-rules.ts';
 import { type Entity, isQVAU, isQVHK, isQVLX, isQVSG, isTUVO, ofEntity } from './license.ts';
 import { getFormField } from './oa-model.ts';
@@ -165,10 +166,10 @@ const backs: Rules = {
 /** The page of the mainland identity card, which shows an address, also asks for the home address. */
 const hasHomeOnCard = () => isQVNZCountryChina() && isFourCountryChina();
 const livesElsewhere = () => getFormField('chinese_home_address_no_same_id_card') === true;
-const isHomeIn = (isForm: (form: string) => boolean) => () =>
-  !isFromMyInfo() && !hasHomeOnCard() && isForm(getFormField('home_address_type') ?? '');
-/** All other forms of address begin with a line for the street. */
-const IN_PARTS = ['CHN', 'AUS', 'NZL', 'HKG'];
+const isHomeIn =
+  (...forms: AddressForm[]) =>
+  () =>
+    !isFromMyInfo() && !hasHomeOnCard() && forms.includes(addressForm());
 
 /** Some documents show the home address. */
 function mayHomeBeOnDocument(): boolean {
@@ -194,34 +195,25 @@ const home: Rules = {
     () => hasHomeOnCard() && livesElsewhere(),
   ),
   ...all(['my_info_detail', 'my_info_zip_code'], isFromMyInfo),
+  ...all(['oversea2_cn_address', 'oversea2_cn_address_detail'], isHomeIn('CHN')),
   ...all(
-    ['oversea2_cn_address', 'oversea2_cn_address_detail'],
-    isHomeIn(form => form === 'CHN'),
+    [
+      ...(['oversea2_aus_address', 'oversea2_aus_address_no', 'oversea2_aus_street_no'] as const),
+      ...(['oversea2_aus_street', 'oversea2_aus_street_type', 'oversea2_aus_district'] as const),
+      ...(['oversea2_aus_state', 'oversea2_aus_zip_code'] as const),
+    ],
+    isHomeIn('AUS'),
   ),
   ...all(
     [
-      ...(['oversea2_aus_address_no', 'oversea2_aus_street_no', 'oversea2_aus_street'] as const),
-      ...(['oversea2_aus_street_type', 'oversea2_aus_district', 'oversea2_aus_state'] as const),
-      'oversea2_aus_zip_code',
+      ...(['oversea2_nzl_address', 'oversea2_nzl_address_no', 'oversea2_nzl_street_no'] as const),
+      ...(['oversea2_nzl_street', 'oversea2_nzl_street_type', 'oversea2_nzl_suburb'] as const),
+      ...(['oversea2_nzl_city', 'oversea2_nzl_zip_code', 'oa_oversea_address_checkbox'] as const),
     ],
-    isHomeIn(form => form === 'AUS'),
+    isHomeIn('NZL'),
   ),
-  ...all(
-    [
-      ...(['oversea2_nzl_address_no', 'oversea2_nzl_street_no', 'oversea2_nzl_street'] as const),
-      ...(['oversea2_nzl_street_type', 'oversea2_nzl_suburb', 'oversea2_nzl_city'] as const),
-      'oversea2_nzl_zip_code',
-    ],
-    isHomeIn(form => form === 'NZL'),
-  ),
-  ...all(
-    ['oversea2_address_detail', 'oversea2_zip_code'],
-    isHomeIn(form => !IN_PARTS.includes(form)),
-  ),
-  ...all(
-    ['oversea2_city', 'oversea2_state'],
-    isHomeIn(form => form === 'COMMON'),
-  ),
+  ...all(['oversea2_address_detail', 'oversea2_zip_code'], isHomeIn('COMMON', 'SGP', 'SIMPLE2')),
+  ...all(['oversea2_city', 'oversea2_state'], isHomeIn('COMMON')),
 };
 
 // -- work

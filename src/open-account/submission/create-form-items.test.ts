@@ -43,7 +43,6 @@ const newZealander = {
   oversea1_id_version: '123',
   oversea1_birthday: option('1990/01/31'),
   oversea1_gender: option('Female', '2'),
-  home_address_type: 'NZL',
   oversea2_nzl_city: 'Wellington',
   oversea2_nzl_suburb: 'Te Aro',
   oversea2_nzl_street: 'Cuba Street',
@@ -193,7 +192,6 @@ const cases: Record<string, [answers: object, sent: object]> = {
     {
       ...from('CHN'),
       license: 'QVHK',
-      home_address_type: 'CHN',
       oversea2_cn_address: option('广东省 深圳市 南山区'),
       oversea2_cn_address_detail: '1号',
     },
@@ -260,7 +258,6 @@ const cases: Record<string, [answers: object, sent: object]> = {
     {
       ...from('AUS'),
       license: 'QVAU',
-      home_address_type: 'AUS',
       oversea1_id_issue_state: { name: 'Victoria', abbr: 'VIC' },
       oversea2_aus_state: { name: 'Victoria', abbr: 'VIC' },
       oversea2_aus_street_type: { streetType: 'Road' },
@@ -318,7 +315,6 @@ const cases: Record<string, [answers: object, sent: object]> = {
       ...status(5),
       license: 'QVLX',
       oversea1_id_type_model: { ...idType('national_ids'), has_address: 1 },
-      home_address_type: 'SIMPLE2',
       tax_number_switch: false,
       tax_number: '7',
       employment_income_source: [income(1, -1), income(10, -1, 'Rent')],

@@ -1,7 +1,8 @@
 import { success } from '../../../common/result.ts';
 import type { KeyOf } from '../../model/answers.ts';
+import { type AddressForm, addressForm } from '../../model/home-address.ts';
 import { fromShortName } from '../../model/loaded/aus-state-model.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { saveFormField } from '../../model/oa-model.ts';
 import {
   type AddressParts,
   getAddressMetaData,
@@ -9,12 +10,13 @@ import {
 } from '../../service/address-finder.ts';
 import { getGooglePlaceDetail, type PlaceDetail } from '../../service/places.ts';
 import type { SectionStep } from '../section-step.ts';
-import { plainPostcode } from './plain.ts';
+import { joined, plainPostcode } from './plain.ts';
 
-type Fields = Partial<Record<keyof AddressParts, KeyOf<string>>>;
+type Parts = AddressParts & Partial<Record<'room' | 'floor' | 'streetAndNumber', string | null>>;
+type Fields = Partial<Record<keyof Parts, KeyOf<string>>>;
 
 /** The answers that store the parts of a found address. */
-const fields: Record<string, Fields> = {
+const fields: Partial<Record<AddressForm, Fields>> = {
   NZL: {
     unit: 'oversea2_nzl_address_no',
     number: 'oversea2_nzl_street_no',
@@ -31,42 +33,60 @@ const fields: Record<string, Fields> = {
     suburb: 'oversea2_aus_district',
     postcode: 'oversea2_aus_zip_code',
   },
+  HKG: {
+    room: 'home_flat',
+    floor: 'home_floor',
+    unit: 'home_estate',
+    streetAndNumber: 'home_street',
+  },
 };
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
 /**
- * Fills the form from a picked suggestion. Parts that the suggestion lacks are emptied: what stands there is from
- * the previous address.
+ * Fills the form from a picked suggestion. The parts are emptied first: they belong to the previous address, and
+ * the look-up may know fewer or fail.
  */
-export async function fillAddress(id: string, { load, state }: SectionStep) {
+export async function fillAddress(
+  id: string,
+  { load, state }: SectionStep,
+  found: () => void = () => {},
+) {
+  const isKnown = hasAddressFinder() && addressForm() in fields;
+  saveParts({});
   await load(async () => {
-    const type = getFormField('home_address_type') ?? '';
-    const parts = await (hasAddressFinder() && fields[type]
-      ? getAddressMetaData(id)
-      : placeParts(id));
-    saveParts(parts ?? {}, fields[type] ?? postcodeOnly);
-    if (type === 'AUS') {
-      saveFormField('oversea2_aus_state', parts?.state ? fromShortName(parts.state) : null);
-      saveFormField('oversea2_aus_street_type', null);
+    const parts = await (isKnown ? getAddressMetaData(id) : placeParts(id));
+    if (parts) {
+      saveParts(parts);
+      found();
     }
     return success();
   }, 'silent');
   state.form.refresh();
 }
 
-function saveParts(parts: AddressParts, fields: Fields) {
-  for (const [part, field] of Object.entries(fields))
-    saveFormField(field, parts[part as keyof AddressParts] || null);
+function saveParts(parts: Parts) {
+  const form = addressForm();
+  for (const [part, field] of Object.entries(fields[form] ?? postcodeOnly)) {
+    const text = parts[part as keyof Parts] || null;
+    // Hong Kong's are typed in capitals, too
+    saveFormField(field, form === 'HKG' ? text?.toUpperCase() : text);
+  }
+  if (form !== 'AUS') return;
+  saveFormField('oversea2_aus_state', parts.state ? fromShortName(parts.state) : null);
+  saveFormField('oversea2_aus_street_type', null);
 }
 
 /** The parts of a picked place, which is what most entities' suggestions are. */
-async function placeParts(id: string): Promise<AddressParts | null> {
+async function placeParts(id: string): Promise<Parts | null> {
   const part: PlaceDetail | null = await getGooglePlaceDetail(id);
   if (!part) return null;
   const [, streetName, streetType] = part('route')?.match(/^(.+) (\S+)$/) ?? [];
   return {
+    room: part('room'),
+    floor: part('floor'),
     unit: part('subpremise'),
     number: part('street_number'),
+    streetAndNumber: joined(' ', part('route'), part('street_number')),
     streetName: streetName ?? part('route'),
     streetType: streetType ?? null,
     suburb: part('sublocality') ?? part('locality'),

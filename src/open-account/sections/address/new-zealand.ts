@@ -2,9 +2,10 @@ import { webSite } from '../../../common/corvan-host.ts';
 import { openWeb } from '../../../common/open-web.ts';
 import { t } from '../../../strings/text.ts';
 import { confirm, sentence } from '../../form/builders.ts';
-import type { FormItem } from '../../form/items.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
-import { type AddressRow, addressText, postcode } from './plain.ts';
+import { getFormField } from '../../model/oa-model.ts';
+import { type AddressRow, addressText, joined, postcode } from './plain.ts';
+import type { AddressInParts } from './whole-line.ts';
 
 const rows: AddressRow[] = [
   ['oversea2_nzl_address_no', 'oaUnitNo'],
@@ -15,13 +16,25 @@ const rows: AddressRow[] = [
   ['oversea2_nzl_suburb', 'oaSuburb', 'oaPleaseInputSuburb'],
 ];
 
-/** The parts of a New Zealand address, and the consent to check it. */
-export const newZealandAddress = (): FormItem[] => [
-  ...rows.map(row => addressText(row)),
-  postcode('oversea2_nzl_zip_code'),
-  consent(),
-];
+export const newZealand: AddressInParts = {
+  line: 'oversea2_nzl_address',
+  parts: () => [...rows.map(row => addressText(row)), postcode('oversea2_nzl_zip_code'), consent()],
 
+  /** For example "5 12 Cuba Street, Te Aro, Wellington 6011". */
+  inOneLine() {
+    const part = (
+      name: 'address_no' | 'street_no' | 'street' | 'street_type' | 'suburb' | 'city' | 'zip_code',
+    ) => getFormField(`oversea2_nzl_${name}`);
+    return joined(
+      ', ',
+      joined(' ', part('address_no'), part('street_no'), part('street'), part('street_type')),
+      part('suburb'),
+      joined(' ', part('city'), part('zip_code')),
+    );
+  },
+};
+
+/** To the check of the address. */
 const consent = () =>
   confirm('oa_oversea_address_checkbox', '', {
     // ticked again on every visit

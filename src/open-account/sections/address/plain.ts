@@ -24,6 +24,10 @@ export const addressText = (
     ...extra,
   });
 
+/** Leaves out what is missing. */
+export const joined = (separator: string, ...texts: (string | null | undefined)[]) =>
+  texts.filter(Boolean).join(separator);
+
 /** Without the space or hyphen that postcodes have in Canada, Brazil and elsewhere: servers refuse them. */
 export const plainPostcode = (text: string) => text.replace(/[\s-]/g, '');
 

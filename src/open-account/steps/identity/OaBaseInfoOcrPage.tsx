@@ -6,7 +6,6 @@ import { shown } from '../../form/shown.ts';
 import { loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { updateAddressType } from '../../model/home-address.ts';
 import { checkExpireDateOcr, hasIdExpiredDate } from '../../model/identity-rules.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -68,7 +67,6 @@ export default formStep({
   trackNext: () => trackWithTime('基础信息'),
   async next(step) {
     if (!(await checkIdentity(step, { withEmail: isNeedEmail() }))) return;
-    updateAddressType();
     await step.next();
   },
 });

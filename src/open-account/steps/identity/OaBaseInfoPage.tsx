@@ -6,7 +6,6 @@ import { checkIdentity } from '../../identity/identity-check.ts';
 import { loadMyInfo } from '../../identity/my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
-import { getChineseHomeAddressDetail, updateAddressType } from '../../model/home-address.ts';
 import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';
 import { isOcr, isQVAU } from '../../model/license.ts';
 import { ausStates } from '../../model/loaded/aus-state-model.ts';
@@ -26,6 +25,11 @@ const SECTION = '基础信息';
 const own = () => ({ namesFit: signal(true) });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
+const fromCard = [
+  ...(['chinese_name', 'id_number'] as const),
+  ...(['chinese_home_address_detail', 'chinese_home_address_detail1'] as const),
+];
+
 /** The applicant's identity, and the document that proves it. */
 export default formStep({
   section: SECTION,
@@ -36,10 +40,9 @@ export default formStep({
   own,
 
   back(step) {
-    const typed =
-      getFormField('chinese_name') || getFormField('id_number') || getChineseHomeAddressDetail();
+    const isTyped = fromCard.some(key => getFormField(key));
     // with nothing typed, the applicant may still photograph the card
-    if (getFormField('skip_ocr') === true && !typed) saveFormField('skip_ocr', false);
+    if (getFormField('skip_ocr') === true && !isTyped) saveFormField('skip_ocr', false);
     step.pop();
   },
 
@@ -95,7 +98,6 @@ export default formStep({
       ...(isQVAU() && { oldest: 120 }),
     });
     if (!accepted) return;
-    updateAddressType();
     return step.next();
   },
 });

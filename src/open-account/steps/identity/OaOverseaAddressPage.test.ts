@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { pushPages, topStep } from '../../flow/stack.ts';
 import type { FormItemTextField } from '../../form/items.ts';
+import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { setAusStates } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
@@ -18,21 +19,22 @@ const SAME = 'oversea2_sg_address_same_as_id_card';
 const NSW = { name: 'New South Wales', abbr: 'NSW' };
 const card = OverseaIdTypeModel({ id_type: 'national_ids' });
 const passport = OverseaIdTypeModel({ id_type: 'passport_ids' });
+const livesIn = (license: string, country_code: string): Answers => ({
+  license,
+  live_country: CountryInfo({ country_code, country: country_code }),
+});
 const open = (answers: Answers, flow: Partial<typeof session> = {}) =>
-  openStep(
-    OaOverseaAddressPage,
-    { live_country: CountryInfo({ country_code: 'IND', country: 'India' }), ...answers },
-    () => {
-      setAusStates([NSW]);
-      Object.assign(session, flow);
-    },
-  );
+  openStep(OaOverseaAddressPage, answers, () => {
+    setAusStates([NSW]);
+    Object.assign(session, flow);
+  });
 
-test.each<[type: string, answers: Answers, keys: string[], same?: boolean]>([
-  ['NZL', { license: 'QVNZ' }, ['oversea2_nzl_address']],
+test.each<[license: string, country: string, answers: Answers, keys: string[], same?: boolean]>([
+  ['QVNZ', 'NZL', {}, ['oversea2_nzl_address']],
   [
+    'QVNZ',
     'NZL',
-    { license: 'QVNZ', oversea2_nzl_address: '1' },
+    { oversea2_nzl_address: '1' },
     [
       ...['address', 'address_no', 'street_no', 'street', 'street_type', 'city', 'suburb'].map(
         part => `oversea2_nzl_${part}`,
@@ -40,32 +42,34 @@ test.each<[type: string, answers: Answers, keys: string[], same?: boolean]>([
       ...['oversea2_nzl_zip_code', 'oa_oversea_address_checkbox'],
     ],
   ],
-  ['CHN', { license: 'QVSG' }, ['oversea2_cn_address', 'oversea2_cn_address_detail']],
+  ['QVSG', 'CHN', {}, ['oversea2_cn_address', 'oversea2_cn_address_detail']],
   [
-    'COMMON',
-    { license: 'QVNZ', oversea1_id_type_model: card },
+    'QVNZ',
+    'SGP',
+    { oversea1_id_type_model: card },
     ['oversea2_address_detail', 'oversea2_city', 'oversea2_state', 'oversea2_zip_code'],
   ],
   [
+    'QVSG',
     'SGP',
-    { license: 'QVSG', oversea1_id_type_model: card },
+    { oversea1_id_type_model: card },
     [SAME, 'oversea2_address_detail', 'oversea2_zip_code'],
     true,
   ],
   [
-    'SIMPLE2',
-    { license: 'QVLX', oversea1_id_type_model: passport, [SAME]: true },
+    'QVLX',
+    'IND',
+    { oversea1_id_type_model: passport, [SAME]: true },
     ['oversea2_address_detail', 'oversea2_zip_code'],
   ],
-])('an address of the type %s: %o', async (home_address_type, answers, keys, same) => {
-  const step = await open({ home_address_type, ...answers });
+])('%s asks who lives in %s, with %o', async (license, country, answers, keys, same) => {
+  const step = await open({ ...livesIn(license, country), ...answers });
   expect(step.keys()).toEqual(keys);
   expect(getFormField(SAME)).toBe(same ?? null);
 });
 
 test('who comes back finds every answer before anything is loaded', async () => {
-  const address = { home_address_type: 'SGP', license: 'QVSG', oversea1_id_type_model: card };
-  const step = await open(address);
+  const step = await open({ ...livesIn('QVSG', 'SGP'), oversea1_id_type_model: card });
   saveFormField(SAME, false);
   await pushPages(['next']);
   topStep()!.pop();
@@ -75,8 +79,8 @@ test('who comes back finds every answer before anything is loaded', async () => 
 test.each([
   ['NZL', 'oversea2_nzl_address'],
   ['AUS', 'oversea2_aus_address'],
-])('nobody in %s goes on without an address', async (home_address_type, search) => {
-  const { complaint } = await open({ license: 'QVNZ', home_address_type });
+])('nobody in %s goes on without an address', async (country, search) => {
+  const { complaint } = await open(livesIn('QVNZ', country));
   expect([complaint(search), complaint(search, '12 Queen')]).toEqual([
     'Please input detail address',
     '',
@@ -85,7 +89,7 @@ test.each([
 
 test('a picked address keeps nothing of the one before, even if its parts are not found', async () => {
   const typed = { oversea2_nzl_address: '1', oversea2_nzl_address_no: '5' };
-  const step = await open({ license: 'QVNZ', home_address_type: 'NZL', ...typed });
+  const step = await open({ ...livesIn('QVNZ', 'NZL'), ...typed });
   const pick = async (parts: Record<string, string> | null) => {
     vi.mocked(getGooglePlaceDetail).mockResolvedValue(parts && (type => parts[type] ?? null));
     (step.item('oversea2_nzl_address') as FormItemTextField).onClickFormField!('id');
@@ -104,7 +108,7 @@ test('a picked address keeps nothing of the one before, even if its parts are no
 });
 
 test('a postcode is taken as its country writes it', async () => {
-  const step = await open({ license: 'QVLX', home_address_type: 'CAN' });
+  const step = await open(livesIn('QVLX', 'BRA'));
   const address = step.item('oversea2_address_detail') as FormItemTextField;
   vi.mocked(getGooglePlaceDetail).mockResolvedValue(type =>
     type === 'postal_code' ? 'K1A 0B1' : null,
@@ -115,40 +119,58 @@ test('a postcode is taken as its country writes it', async () => {
   expect(inputFormatters.reduce((text, format) => format(text), '01310-100')).toBe('01310100');
 });
 
-const parts = {
-  oversea2_aus_address_no: '5',
-  oversea2_aus_street_no: '12',
-  oversea2_aus_street: 'George',
-  oversea2_aus_street_type: { streetType: 'Street' },
-  oversea2_aus_district: 'Sydney',
-  oversea2_aus_state: NSW,
-  oversea2_aus_zip_code: '2000',
+const addresses: Record<string, [country: Answers, line: KeyOf<string>, parts: Answers]> = {
+  '5 12 George Street, Sydney NSW 2000': [
+    livesIn('QVAU', 'AUS'),
+    'oversea2_aus_address',
+    {
+      ...{ oversea2_aus_address_no: '5', oversea2_aus_street_no: '12' },
+      ...{ oversea2_aus_street: 'George', oversea2_aus_street_type: { streetType: 'Street' } },
+      ...{ oversea2_aus_district: 'Sydney', oversea2_aus_state: NSW },
+      oversea2_aus_zip_code: '2000',
+    },
+  ],
+  '5 12 Cuba Street, Te Aro, Wellington 6011': [
+    livesIn('QVTUVO', 'NZL'),
+    'oversea2_nzl_address',
+    {
+      ...{ oversea2_nzl_address_no: '5', oversea2_nzl_street_no: '12' },
+      ...{ oversea2_nzl_street: 'Cuba', oversea2_nzl_street_type: 'Street' },
+      ...{ oversea2_nzl_suburb: 'Te Aro', oversea2_nzl_city: 'Wellington' },
+      oversea2_nzl_zip_code: '6011',
+    },
+  ],
 };
-test.each([
-  [parts, '5 12 George Street, Sydney NSW 2000'],
-  [{ ...parts, oversea2_aus_street_type: null }, '5 12 George , Sydney NSW 2000'],
-  [{ ...parts, oversea2_aus_zip_code: '' }, '5 12 George Street, Sydney NSW'],
-  [{}, ''],
-])('a change of a part makes the Australian line anew', async (answers, line) => {
-  const step = await open({
-    ...{ license: 'QVAU', home_address_type: 'AUS', oversea2_aus_address: 'old' },
-    ...answers,
-  });
-  (step.item('oversea2_aus_street_no')!.onChanged as () => void)();
-  expect(step.item('oversea2_aus_address')?.value).toBe(line);
-});
+test.each(Object.entries(addresses))(
+  'the line stays as typed until it can say %s',
+  async (said, [country, line, parts]) => {
+    const step = await open({ ...country, [line]: 'Flat 5, Main St' });
+    const shown = Object.entries(parts).map(([key, value]) => {
+      step.answer(key as AnswerKey, value as never);
+      return step.item(line)?.value;
+    });
+    expect(new Set(shown.slice(0, -1))).toEqual(new Set(['Flat 5, Main St']));
+    expect(shown.at(-1)).toBe(said);
+
+    step.answer(line, 'Flat 6, Main St');
+    await step.next();
+    expect([step.item(line)?.value, topStep()?.page]).toEqual([said, 'step']);
+    await step.next();
+    await vi.waitFor(() => expect(topStep()?.page).not.toBe('step'));
+  },
+);
 
 test.each([
   ['SGP', undefined],
-  ['COMMON', 'Ipoh'],
-])('a city that was read is sent only where it is shown: %s', async (home_address_type, city) => {
-  await open({ license: 'QVSG', home_address_type, oversea2_city: 'Ipoh' });
+  ['MYS', 'Ipoh'],
+])('a city that was read is sent only where it is shown: %s', async (country, city) => {
+  await open({ ...livesIn('QVSG', country), oversea2_city: 'Ipoh' });
   expect(homeAddress().home_city).toBe(city);
 });
 
 test('an address that was read is edited on demand', async () => {
   const step = await open(
-    { license: 'QVLX', home_address_type: 'SIMPLE2', oversea2_address_detail: '1 MG Road' },
+    { ...livesIn('QVLX', 'IND'), oversea2_address_detail: '1 MG Road' },
     { isOCR: true },
   );
   const street = () => step.item('oversea2_address_detail') as { enabled?: boolean };

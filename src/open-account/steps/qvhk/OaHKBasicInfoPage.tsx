@@ -12,7 +12,6 @@ import {
   isTravelDocumentAsked,
   needUploadIdDocumentAfterSubmit,
 } from '../../model/hk-documents.ts';
-import { updateAddressType } from '../../model/home-address.ts';
 import { isHkOCRMode, neverExpires } from '../../model/identity-rules.ts';
 import { fitsMask, isMasked } from '../../model/loaded/customer-info-model.ts';
 import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
@@ -61,7 +60,6 @@ export default formStep({
   async next(step) {
     const withEmail = isNeedEmail() && !session.isContinueStatus;
     if (!(await checkIdentity(step, { withEmail }))) return;
-    updateAddressType();
     if (isTaxNumberOutdated()) saveFormField('tax_number', null);
     await step.next();
   },

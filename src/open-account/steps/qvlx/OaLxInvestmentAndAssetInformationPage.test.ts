@@ -88,7 +88,6 @@ const asha = {
   oversea1_id_number: 'K1',
   oversea1_birthday: option('1990/01/31', '1990-01-31'),
   born_country: CountryInfo({ country_code: 'IND' }),
-  home_address_type: 'SIMPLE2',
   oversea2_address_detail: '12 King Street',
   oversea2_zip_code: '110001',
 };

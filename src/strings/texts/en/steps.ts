@@ -648,6 +648,7 @@ export default {
     'Global Account can not use the area code of the phone number of "1", please change the mobile phone number or go back to re-select your account type',
 
   // Residential address and consent
+  oaAddressIsInParts: 'To change your address, use the fields below it',
   oaOverseaAddressCheckboxHint: 'Please check the box below',
   oaOverseaAddressCheckboxTextLink: "Corvan Brokers' Privacy Policy",
   oaOverseaAddressCheckboxTextPrefix:

@@ -663,6 +663,7 @@ export default {
     'La cuenta Global no admite números de teléfono con el prefijo "1". Cambie el número de móvil o vuelva atrás para elegir otro tipo de cuenta',
 
   // Residential address and consent
+  oaAddressIsInParts: 'Para cambiar su dirección, utilice los campos que están debajo de ella',
   oaOverseaAddressCheckboxHint: 'Marque la casilla siguiente',
   oaOverseaAddressCheckboxTextLink: 'Política de privacidad de Corvan Brokers',
   oaOverseaAddressCheckboxTextPrefix:

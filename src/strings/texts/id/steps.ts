@@ -665,6 +665,7 @@ export default {
     'Akun Global tidak dapat menggunakan nomor ponsel dengan kode negara +1, harap ganti nomor ponsel atau kembali untuk memilih ulang jenis akun Anda',
 
   // Residential address and consent
+  oaAddressIsInParts: 'Untuk mengubah alamat Anda, gunakan kolom-kolom di bawahnya',
   oaOverseaAddressCheckboxHint: 'Harap centang kotak di bawah ini',
   oaOverseaAddressCheckboxTextLink: 'Kebijakan Privasi Corvan Brokers',
   oaOverseaAddressCheckboxTextPrefix:

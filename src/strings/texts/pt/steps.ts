@@ -667,6 +667,7 @@ export default {
     'A Conta Global não aceita números de telefone com o indicativo “1”. Altere o número de telemóvel ou volte atrás para selecionar outro tipo de conta',
 
   // Residential address and consent
+  oaAddressIsInParts: 'Para alterar a sua morada, utilize os campos abaixo dela',
   oaOverseaAddressCheckboxHint: 'Assinale a caixa abaixo',
   oaOverseaAddressCheckboxTextLink: 'Política de Privacidade da Corvan Brokers',
   oaOverseaAddressCheckboxTextPrefix:

@@ -628,6 +628,7 @@ export default {
     'บัญชี Global ใช้หมายเลขโทรศัพท์ที่มีรหัสประเทศ “1” ไม่ได้ โปรดเปลี่ยนหมายเลขโทรศัพท์มือถือ หรือย้อนกลับไปเลือกประเภทบัญชีใหม่',
 
   // Residential address and consent
+  oaAddressIsInParts: 'หากต้องการแก้ไขที่อยู่ โปรดใช้ช่องต่าง ๆ ด้านล่างที่อยู่นั้น',
   oaOverseaAddressCheckboxHint: 'โปรดทำเครื่องหมายในช่องด้านล่าง',
   oaOverseaAddressCheckboxTextLink: 'นโยบายความเป็นส่วนตัวของ Corvan Brokers',
   oaOverseaAddressCheckboxTextPrefix: 'ข้าพเจ้ายินยอมให้รวบรวม ใช้ และเปิดเผยข้อมูลส่วนบุคคลของข้าพเจ้าตาม',

@@ -657,6 +657,7 @@ export default {
     'Tài khoản Toàn cầu không thể dùng số điện thoại có mã vùng “1”, vui lòng đổi số điện thoại di động hoặc quay lại để chọn lại loại tài khoản',
 
   // Residential address and consent
+  oaAddressIsInParts: 'Để thay đổi địa chỉ, vui lòng dùng các ô bên dưới địa chỉ đó',
   oaOverseaAddressCheckboxHint: 'Vui lòng đánh dấu vào ô bên dưới',
   oaOverseaAddressCheckboxTextLink: 'Chính sách về Quyền riêng tư của Corvan Brokers',
   oaOverseaAddressCheckboxTextPrefix:

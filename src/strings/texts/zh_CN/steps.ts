@@ -602,6 +602,7 @@ export default {
   oaIbNotAllowUsTips: '环球账户无法使用+1手机号，请更换手机号或返回重新选择账户类型',
 
   // Residential address and consent
+  oaAddressIsInParts: '如需修改地址，请在地址下方的各栏中修改',
   oaOverseaAddressCheckboxHint: '请勾选下方的选择框',
   oaOverseaAddressCheckboxTextLink: '青鸾国际的隐私政策',
   oaOverseaAddressCheckboxTextPrefix: '我同意按照',

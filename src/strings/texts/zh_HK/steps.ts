@@ -603,6 +603,7 @@ export default {
   oaIbNotAllowUsTips: '環球帳戶無法使用區號為 +1 的手機號，請更換手機號或返回重新選擇帳戶類型',
 
   // Residential address and consent
+  oaAddressIsInParts: '如需修改地址，請在地址下方的各欄中修改',
   oaOverseaAddressCheckboxHint: '請勾選下方的選擇框',
   oaOverseaAddressCheckboxTextLink: '青鸾國際的隱私政策',
   oaOverseaAddressCheckboxTextPrefix: '我同意按照',
