@@ -1,6 +1,7 @@
 import type { KeyOf } from '../model/answers.ts';
 import { codeOf, isFourCountryChina, isHkResident } from '../model/country-rules.ts';
 import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import { addressForm } from '../model/home-address.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display, type FormDataString, isIdType } from '../model/option-values.ts';
@@ -57,7 +58,7 @@ const rows: readonly Row[] = [
   ifAnswered('home_postal', 'oversea2_nzl_zip_code'),
 ];
 
-/** Whoever types the address because MyInfo has none, or none of a pass holder, lives in Singapore. */
+/** MyInfo may lack the address. Those who type it, and all holders of a pass, live in Singapore. */
 function regionInMyInfo(): ServerRecord {
   const isTyped = session.isNullMyInfoAddress || session.isEpMyInfo;
   return {
@@ -69,7 +70,7 @@ function regionInMyInfo(): ServerRecord {
 const hasDistricts = () => ['CHN', 'NZL'].includes(codeOf('live_country') ?? '');
 
 export const homeAddress = (): ServerRecord => ({
-  home_address_type: getFormField('home_address_type'),
+  home_address_type: addressForm(),
   ...(hasDistricts() && { home_district: '' }),
   ...(isFromMyInfo() && regionInMyInfo()),
   ...answersTo(rows),
@@ -90,8 +91,8 @@ function sameAddress(): ServerRecord {
 
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
-/** The home address to read, as the application sends it: the part of the country, and the rest. */
-export function writtenAddress(): [region: string, detail: string] {
+/** The home address as the application sends it, in words for the tax forms. */
+export function writtenAddress(): [region: string, street: string] {
   if (isHkResident()) return ['', combinedHomeDetail()];
   const home = homeAddress();
   const state = home.home_state_code

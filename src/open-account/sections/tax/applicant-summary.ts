@@ -5,13 +5,17 @@ import type { KeyOf } from '../../model/answers.ts';
 import { isQVHK } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { getAnswer } from '../../model/questions.ts';
+import { writtenAddress } from '../../submission/home-address.ts';
 import { nameType } from '../../submission/identity.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
-/** The part of the country, under the line with the rest of the address. */
-export const regionLine = (region: string): FormItem =>
-  line('', region, { name: t('oaAddress'), padding: FormPadding.noTop });
+/** The home address as it is sent: the street, below it the region if the address names one. */
+export function addressLines(): FormItem[] {
+  const [region, street] = writtenAddress();
+  const below = { name: t('oaAddress'), padding: FormPadding.noTop };
+  return [line(t('oaPermanentAddress'), street), ...(region ? [line('', region, below)] : [])];
+}
 
 interface Name {
   /** What the signature has to equal. */

@@ -4,17 +4,15 @@ import { t } from '../../../strings/text.ts';
 import { formStep } from '../../flow/form-step.tsx';
 import { hint, line, sentence, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
-import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
-import { isFromMyInfo } from '../../model/identity-rules.ts';
+import { isFourCountryChina } from '../../model/country-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, serverOf } from '../../model/option-values.ts';
 import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
-import { applicantName, nameItems, regionLine } from '../../sections/tax/applicant-summary.ts';
+import { addressLines, applicantName, nameItems } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
   explained,
@@ -22,7 +20,8 @@ import {
   signatureLines,
   written,
 } from '../../sections/tax/signed-form.ts';
-import { writtenAddress } from '../../submission/home-address.ts';
+import { homeAddress } from '../../submission/home-address.ts';
+import { idNumber } from '../../submission/identity.ts';
 
 const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
@@ -73,27 +72,20 @@ function rules(): RichTextSpan[] {
 }
 
 function residenceItems(): FormItem[] {
-  const [region, detail] = writtenAddress();
   return [
     ...(isQVSG() ? singaporeItems() : []),
     line(t('oaBirthday'), getChineseOrOverseaBirthday()),
-    line(t('oaPermanentAddress'), detail),
-    ...shown([codeOf('live_country') !== 'SGP', () => regionLine(region)]),
+    ...addressLines(),
     line(t('oaTaxAddress'), getFormField('tax_country')?.country ?? ''),
     line(t('oaTaxNumber'), taxNumber()),
   ];
 }
 
-function singaporeItems(): FormItem[] {
-  const [idNumber, postcode] = isFromMyInfo()
-    ? (['my_info_id_card', 'my_info_zip_code'] as const)
-    : (['oversea1_id_number', 'oversea2_zip_code'] as const);
-  return [
-    line(t('oaCrsSgpId'), text(idNumber)),
-    line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
-    line(t('oaCrsSgpPostalCode'), text(postcode)),
-  ];
-}
+const singaporeItems = (): FormItem[] => [
+  line(t('oaCrsSgpId'), idNumber() ?? ''),
+  line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
+  line(t('oaCrsSgpPostalCode'), `${homeAddress().home_postal ?? ''}`),
+];
 
 /** The tax number, or why there is none. */
 function taxNumber(): string {

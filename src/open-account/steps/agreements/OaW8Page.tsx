@@ -12,14 +12,14 @@ import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.
 import { required, valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { codeOf, isFourCountryChina } from '../../model/country-rules.ts';
+import { isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { serverOf } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
-import { applicantName, nameItems, regionLine } from '../../sections/tax/applicant-summary.ts';
+import { addressLines, applicantName, nameItems } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
   explained,
@@ -27,7 +27,6 @@ import {
   signatureLines,
   written,
 } from '../../sections/tax/signed-form.ts';
-import { writtenAddress } from '../../submission/home-address.ts';
 
 const heading = getMediumTextStyle('B1', 24);
 const link = getRegularTextStyle('B5', 12);
@@ -82,15 +81,10 @@ function purpose(): RichTextSpan[] {
 }
 
 function identityItems(): FormItem[] {
-  const [region, detail] = writtenAddress();
   return [
     line(t('oaW8CountryRegion'), getFormField('country')?.country ?? ''),
     line(t('oaW8DateOfBirth'), getChineseOrOverseaBirthday()),
-    line(t('oaPermanentAddress'), detail),
-    ...shown([
-      !['SGP', 'HKG'].includes(codeOf('live_country') ?? ''),
-      () => (isFromMyInfo() ? line(t('oaAddress'), region) : regionLine(region)),
-    ]),
+    ...addressLines(),
     line(t('oaPostAddress'), t('oaNoNeedToFill')),
     line(t('oaUsTaxNo'), t('oaNoNeedToFill')),
   ];

@@ -17,7 +17,6 @@ const canadian = {
   name_type: option('', 0),
   oversea1_first_name: 'Asha',
   oversea1_last_name: 'Rao',
-  home_address_type: 'COMMON',
   oversea2_state: 'Ontario',
   oversea2_city: 'Toronto',
   oversea2_address_detail: '12 King Street',
@@ -50,7 +49,6 @@ test.each<[string, Answers, [string, string | undefined]]>([
     'in China',
     {
       live_country: country('CHN'),
-      home_address_type: 'CHN',
       oversea2_cn_address: option('广东省 深圳市 南山区'),
       oversea2_cn_address_detail: '1号',
     },
@@ -60,7 +58,6 @@ test.each<[string, Answers, [string, string | undefined]]>([
     'in New Zealand',
     {
       live_country: country('NZL'),
-      home_address_type: 'NZL',
       oversea2_nzl_street_no: '12',
       oversea2_nzl_street: 'Queen',
       oversea2_nzl_street_type: 'Street',
@@ -68,7 +65,16 @@ test.each<[string, Answers, [string, string | undefined]]>([
     },
     ['12 Queen Street', 'Auckland'],
   ],
-  ['in Singapore', { live_country: country('SGP') }, ['12 King Street', undefined]],
+  [
+    'in Singapore, for an entity of Singapore',
+    { live_country: country('SGP'), license: 'QVSG' },
+    ['12 King Street', undefined],
+  ],
+  [
+    'in Singapore, for another one',
+    { live_country: country('SGP') },
+    ['12 King Street', 'Ontario Toronto'],
+  ],
 ])('the address of who lives %s', async (_, answers, lines) => {
   for (const step of [OaW8Page, OaCrsPage]) {
     const { item } = await openStep(step, { ...canadian, ...answers });
