@@ -17,7 +17,7 @@ function labelled(field: KeyOf<string>, text: TextKey): string {
  */
 export function combinedHomeDetail(): string {
   const parts = [
-    display(homeArea() ?? getFormField('home_district')),
+    display(homeArea()),
     getFormField('home_street'),
     getFormField('home_estate'),
     labelled('home_block', 'addressBlock'),

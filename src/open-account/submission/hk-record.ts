@@ -2,6 +2,7 @@ import { type TextKey, t } from '../../strings/text.ts';
 import { accountCapability } from '../model/account-capability.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { getBirthday } from '../model/birthday.ts';
+import { homeArea } from '../model/loaded/hk-areas.ts';
 import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
 import * as options from '../model/options/hk-options.ts';
 import { ifAnswered, type Row, type ServerRecord, sent } from './rows.ts';
@@ -70,6 +71,8 @@ const ticks = (server: string, field: AnswerKey, list: () => FormDataString[]): 
   },
 });
 
+const area = required('home_district', 'home_district', 'area');
+
 /** In the order in which they are sent. */
 export const hkRows = {
   applicant: [
@@ -93,7 +96,8 @@ export const hkRows = {
     choice('gender', 'oversea1_gender', options.genderList, 'oaGender'),
 
     {
-      ...required('home_district', 'home_district', 'area'),
+      ...area,
+      send: () => area.send(homeArea()),
       restore: abbr => filled(abbr) && { name: '', abbr },
     },
     same('home_street', 'home_street'),

@@ -9,6 +9,9 @@ export function setHkAreas(list: HkgAddressInfo[]) {
   hkAreas.list = list;
 }
 
-/** The area where the applicant lives. Of a submitted application only its code is known. */
-export const homeArea = (): HkgAddressInfo | null =>
-  hkAreas.list.find(({ abbr }) => abbr === getFormField('home_district')?.abbr) ?? null;
+/** The area where the applicant lives, as the list names it; null if the server no longer lists it. */
+export function homeArea(): HkgAddressInfo | null {
+  const stored = getFormField('home_district');
+  if (!hkAreas.list.length) return stored;
+  return hkAreas.list.find(({ abbr }) => abbr === stored?.abbr) ?? null;
+}
