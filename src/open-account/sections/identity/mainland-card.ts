@@ -4,7 +4,7 @@ import { hint, warning, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
-import { getTempDataField } from '../../model/oa-model.ts';
+import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { isAsked } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
@@ -28,6 +28,7 @@ export const cardNumber = () =>
 export function mainlandCard(step: SectionStep): FormItem[] {
   const { enableModified } = session;
   const livesElsewhere = isAsked('chinese_home_address1');
+  const isTold = getFormField('chinese_home_address_no_same_id_card') !== null;
   return [
     cardNumber(),
     ...asked(
@@ -39,7 +40,7 @@ export function mainlandCard(step: SectionStep): FormItem[] {
       }),
     ),
     ...shown(
-      [enableModified || livesElsewhere, () => asked(notOnCard(livesElsewhere))],
+      [enableModified || isTold, () => asked(notOnCard(livesElsewhere))],
       [!enableModified, () => correction(step)],
       [livesElsewhere, () => warning(t('oaNeedUploadAddressProofLater'))],
     ),
