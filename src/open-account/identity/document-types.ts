@@ -4,15 +4,22 @@ import {
   isQPNZChina,
   isQVNZCountryChina,
 } from '../model/country-rules.ts';
-import { isQVAU, isQVHK, isTUVO } from '../model/license.ts';
+import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { getIssueCountryList } from '../model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
 import { asListed, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
-/** The issuer that the entity presumes. */
-const preferredIssuer = () => (isQVAU() ? 'AUS' : isTUVO() ? 'NZL' : 'CHN');
+/** The issuer that is presumed if it is possible. */
+const preferredIssuers: Record<Entity, string> = {
+  QVNZ: 'CHN',
+  QVTUVO: 'NZL',
+  QVAU: 'AUS',
+  QVSG: 'CHN',
+  QVLX: 'CHN',
+  QVHK: 'CHN',
+};
 
 /** Chooses who issued the document, unless a possible issuer is stored. */
 export function initIssueCountry() {
@@ -22,7 +29,7 @@ export function initIssueCountry() {
   const issuer = isCountryChinaLiveCanada()
     ? of('CHN')
     : (issuers.find(offered => sameOption(offered, stored)) ??
-      of(preferredIssuer()) ??
+      of(ofEntity(preferredIssuers)) ??
       of('CHN') ??
       issuers[0]);
   saveFormField('oversea1_issue_country', issuer);

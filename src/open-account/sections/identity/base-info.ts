@@ -15,13 +15,13 @@ import {
   isQVNZCountryChina,
 } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
-import { isOcr, isQVAU, isQVLX, isTUVO } from '../../model/license.ts';
+import { type Entity, isTUVO, ofEntity } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { contactInfoItems, emailItems } from '../contact.ts';
 import type { SectionStep } from '../section-step.ts';
-import { birthdayAndGender } from './birthday-and-gender.ts';
+import { birthday, gender } from './birthday-and-gender.ts';
 import { chineseInCanada } from './chinese-in-canada.ts';
 import { documentItems } from './document.ts';
 import { family } from './family.ts';
@@ -61,20 +61,30 @@ export const baseInfo = (step: BaseInfoStep): FormItems => ({
       : [],
 });
 
-export function pageTitle(step: SectionStep): FormItemPrimaryTitle {
-  const subtitle = t('oaBasicInformationTips');
-  if (isQVNZCountryChina()) return title(t('oaUserBaseInfo'), { subtitle });
-  if (isQVLX())
-    return title(t('oaBasicInformation'), {
-      subtitle: [subtitle, t('infroConsistentUploadedDoc')].join(wordConnector.value),
-    });
-  if (!isTUVO() && !isQVAU()) return title(t('oaBasicInformation'), { subtitle });
-  return title(t('oaBasicInformation'), {
+const usualTitle = (subtitle = t('oaBasicInformationTips')) =>
+  title(t('oaBasicInformation'), { subtitle });
+const shortTitle = (extra: { onClickFormField2?: () => void } = {}) =>
+  title(t('oaBasicInformation'), {
     narrow: true,
     subtitle: t('collectDetails4accountOpen'),
-    ...(isTUVO() && { onClickFormField2: () => fillFromPicture(step) }),
+    ...extra,
   });
-}
+
+const titles: Record<Entity, (step: SectionStep) => FormItemPrimaryTitle> = {
+  QVNZ: () =>
+    isQVNZCountryChina()
+      ? title(t('oaUserBaseInfo'), { subtitle: t('oaBasicInformationTips') })
+      : usualTitle(),
+  QVTUVO: step => shortTitle({ onClickFormField2: () => fillFromPicture(step) }),
+  QVAU: () => shortTitle(),
+  QVSG: () => usualTitle(),
+  QVLX: () =>
+    usualTitle(
+      [t('oaBasicInformationTips'), t('infroConsistentUploadedDoc')].join(wordConnector.value),
+    ),
+  QVHK: () => usualTitle(),
+};
+export const pageTitle = (step: SectionStep) => ofEntity(titles)(step);
 
 function fillFromPicture({ push }: SectionStep) {
   if (!hasDocumentType()) return showToast(t('oaPleaseSelect', t('oaIdTypes')));
@@ -119,15 +129,26 @@ function identity(step: BaseInfoStep): FormItem[] {
   return isCountryChinaLiveCanada() ? chineseInCanada(step) : mainlandCard(step);
 }
 
-/** Names, document, birthday and gender, in the entity's order. */
+type Part = 'names' | 'document' | 'birthday' | 'gender';
+const orders: Record<Entity, readonly Part[]> = {
+  QVNZ: ['names', 'document', 'birthday', 'gender'],
+  QVTUVO: ['document', 'names', 'birthday', 'gender'],
+  QVAU: ['names', 'birthday', 'gender', 'document'],
+  QVSG: ['names', 'gender', 'birthday', 'document'],
+  QVLX: ['names', 'gender', 'birthday', 'document'],
+  // has a page of its own
+  QVHK: [],
+};
+
 function overseasIdentity(step: BaseInfoStep): FormItem[] {
   if (!hasDocumentType()) return [];
-  const named = codeOf('country') === 'CHN' ? namesOfChinese(step) : names(step);
-  const document = documentItems(step);
-  const person = birthdayAndGender();
-  if (isTUVO()) return [...document, ...indianFileNumber(), ...named, ...person];
-  if (isQVAU() || isOcr()) return [...named, ...person, ...document];
-  return [...named, ...document, ...person];
+  const parts: Record<Part, () => FormItem[]> = {
+    names: () => (codeOf('country') === 'CHN' ? namesOfChinese(step) : names(step)),
+    document: () => [...documentItems(step), ...asked(indianFileNumber())],
+    birthday: () => asked(birthday()),
+    gender: () => asked(gender()),
+  };
+  return ofEntity(orders).flatMap(part => parts[part]());
 }
 
 const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
@@ -138,10 +159,8 @@ const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
   });
 
 const indianFileNumber = () =>
-  asked(
-    textItem('oa_form_file_no', t('tuvoFile'), {
-      maxLength: 100,
-      required: t('oaPleaseSelect', t('tuvoFile')),
-      autoValidate: false,
-    }),
-  );
+  textItem('oa_form_file_no', t('tuvoFile'), {
+    maxLength: 100,
+    required: t('oaPleaseSelect', t('tuvoFile')),
+    autoValidate: false,
+  });

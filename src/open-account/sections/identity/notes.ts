@@ -7,23 +7,24 @@ import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
-import { isQVNZ, isQVSG, isTUVO } from '../../model/license.ts';
+import { type Entity, isQVSG, ofEntity } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 
 const isBs = () => getFormField('open_account_type') === 'bs';
 
-/** What the applicant agrees to, and where there is help. */
-export const consentNotes = (): FormItem[] =>
-  shown(
-    [isBs() && isTUVO(), help],
-    [
-      isBs() && isQVNZ(),
-      () =>
-        hint(
-          t(isQVNZCountryChina() ? 'descOpenAccountBaseInfoTipsCn' : 'descOpenAccountBaseInfoTips'),
-        ),
-    ],
-  );
+const none = () => [];
+/** What applicants for a "bs" account agree to, or where there is help. */
+const consents: Record<Entity, () => FormItem[]> = {
+  QVNZ: () => [
+    hint(t(isQVNZCountryChina() ? 'descOpenAccountBaseInfoTipsCn' : 'descOpenAccountBaseInfoTips')),
+  ],
+  QVTUVO: () => [help()],
+  QVAU: none,
+  QVSG: none,
+  QVLX: none,
+  QVHK: none,
+};
+export const consentNotes = (): FormItem[] => (isBs() ? ofEntity(consents)() : []);
 
 export const accountNotes = (): FormItem[] =>
   shown(

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { trackWithTime } from '../../flow/track-with-time.ts';
+import { asked } from '../../form/asked.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { loadDocumentTypes } from '../../identity/document-types.ts';
@@ -12,7 +13,7 @@ import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
 import { pageTitle } from '../../sections/identity/base-info.ts';
-import { birthdayAndGender } from '../../sections/identity/birthday-and-gender.ts';
+import { birthday, gender } from '../../sections/identity/birthday-and-gender.ts';
 import { documentNumber } from '../../sections/identity/document.ts';
 import { documentDates } from '../../sections/identity/document-dates.ts';
 import { family, prepareFamily } from '../../sections/identity/family.ts';
@@ -77,7 +78,7 @@ const documentItems = (step: Step): FormItem[] =>
       ...(codeOf('country') === 'CHN'
         ? chineseNames({ enabled: true, fit: true, typed: () => {} })
         : names(step)),
-      ...birthdayAndGender(),
+      ...asked(gender(), birthday()),
       documentNumber(step),
       ...shown([step.state.own.isExpiryRead && hasIdExpiredDate(), documentDates]),
     ],
