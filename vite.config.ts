@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    plugins: [preview(), checkSettings(), openRoute(), contentPolicy(), compileAtOnce()],
+    plugins: [preview(), checkSettings(), openRoute(mode), contentPolicy(), compileAtOnce()],
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
       modulePreload: { polyfill: false },

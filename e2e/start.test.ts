@@ -93,6 +93,30 @@ test('the first screen that comes with the page is the one that its code draws',
   await phone.close();
 });
 
+test.each(['OaPage', 'scoreMallHome', 'membershipHome'])(
+  '%s comes with connections to the back ends that it asks first',
+  async route => {
+    const phone = await openPhone({ route: 'unknown' });
+    const { page } = phone;
+    // the host knows no addresses
+    await page.evaluate(() => window.previewHost!.change('getHostNameByKey', { value: null }));
+    const asked = new Set<string>();
+    await page.route(/\.invalid\//, request => {
+      asked.add(new URL(request.request().url()).origin);
+      return request.abort();
+    });
+    for (const isTest of [true, false]) {
+      await page.goto(`${phone.url.replace('unknown', route)}&config={"isTest":${isTest}}`);
+      const links = await page
+        .locator('link[rel=preconnect]')
+        .evaluateAll(found => found.map(link => link.getAttribute('href')));
+      expect(links).not.toHaveLength(0);
+      await expect.poll(() => [...asked]).toEqual(expect.arrayContaining(links));
+    }
+    await phone.close();
+  },
+);
+
 test('what is tapped before the code has come is answered when it has', async () => {
   const phone = await openPhone({ route: 'unknown' });
   let letCome = () => {};

@@ -16,6 +16,8 @@ interface Routes {
   screens: Record<string, { feature: string; files: string[]; styles: string[]; drawing: Drawing }>;
   /** By language and feature. */
   texts: Record<string, Record<string, string[]>>;
+  /** The back ends that each feature asks first: online, then in the test environment. */
+  backEnds: Record<string, string[]>[];
 }
 
 /**
@@ -23,7 +25,7 @@ interface Routes {
  * initial route and write the rest of the page for it, with its code, texts and styles and the first screen,
  * which this build has drawn.
  */
-export const openRoute = (): Plugin => ({
+export const openRoute = (mode: string): Plugin => ({
   name: 'open-route',
   apply: 'build',
   transformIndexHtml: {
@@ -32,12 +34,12 @@ export const openRoute = (): Plugin => ({
       if (!bundle || !chunk || path !== '/index.html') return html;
       const chunks = Object.values(bundle).filter(each => each.type === 'chunk');
       const files = filesOf(bundle, new Set([chunk.fileName, ...chunk.imports]));
-      const drawn = drawFirstScreens();
+      const { screens, backEnds } = drawFirstScreens(mode);
 
       const styles = Array.from(html.matchAll(STYLESHEET), ([, file]) => file!);
       if (!styles.length)
         throw new Error('the page has no stylesheet in the form that is looked for');
-      const routes: Routes = { styles, screens: {}, texts: {} };
+      const routes: Routes = { styles, screens: {}, texts: {}, backEnds };
       for (const each of chunks)
         for (const module of each.moduleIds) {
           const [, feature, name] = module.match(/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
@@ -46,7 +48,7 @@ export const openRoute = (): Plugin => ({
               feature,
               files: files(each),
               styles: [...(each.viteMetadata?.importedCss ?? [])],
-              drawing: merge(drawn[name]!),
+              drawing: merge(screens[name]!),
             };
         }
       const textsOf = (table: string, area: string) =>
@@ -72,9 +74,11 @@ export const openRoute = (): Plugin => ({
   },
 });
 
-const drawFirstScreens = (): Record<string, string[]> =>
+const drawFirstScreens = (
+  mode: string,
+): { screens: Record<string, string[]>; backEnds: Routes['backEnds'] } =>
   JSON.parse(
-    execFileSync(process.execPath, ['scripts/draw-first-screens.mjs', ...languages], {
+    execFileSync(process.execPath, ['scripts/draw-first-screens.mjs', mode, ...languages], {
       encoding: 'utf8',
     }),
   );
@@ -120,11 +124,11 @@ function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
 }
 
 /** Runs in the page's head, as text: it may use nothing from here. */
-function open({ styles, screens, texts }: Routes, themeOf: typeof themeOfRoute) {
+function open({ styles, screens, texts, backEnds }: Routes, themeOf: typeof themeOfRoute) {
   let route: {
     name?: string;
     colorMode?: number;
-    configuration?: { lang?: string; colorMode?: number };
+    configuration?: { lang?: string; colorMode?: number; isTest?: boolean };
   } | null;
   try {
     route = JSON.parse(window.corvanInitialRoute ?? '');
@@ -141,12 +145,13 @@ function open({ styles, screens, texts }: Routes, themeOf: typeof themeOfRoute) 
   const language = Object.keys(texts).indexOf(lang);
   const drawing = language < 0 ? [] : (screen?.drawing ?? []);
   const html = drawing.map(piece => (typeof piece === 'string' ? piece : piece[language])).join('');
-  const links = (kind: string, files: string[] = []) =>
-    files.map(file => `<link rel="${kind}" crossorigin href="./${file}">`).join('');
+  const links = (kind: string, addresses: string[] = []) =>
+    addresses.map(address => `<link rel="${kind}" crossorigin href="${address}">`).join('');
   // Browsers show nothing before the styles that are written here have loaded; a screen whose styles a script
   // adds would first be shown without them. A script placed behind the styles would have to wait for them, with
   // an empty page on the screen: so all is written at once.
   document.write(
+    links('preconnect', screen && settings && backEnds[settings.isTest ? 1 : 0]?.[screen.feature]),
     links('stylesheet', styles),
     links('stylesheet', screen?.styles),
     links('modulepreload', screen && texts[lang]?.[screen.feature]),

@@ -1,4 +1,7 @@
 import { options, render } from 'preact';
+import { configuration } from '../common/common-model.ts';
+import { corvanHost, customerWithLicense, type HostRole } from '../common/corvan-host.ts';
+import { CommonConfiguration } from '../platform/host-records.ts';
 import { currentLanguage, parseLanguage } from '../strings/language.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
@@ -30,4 +33,15 @@ export async function drawFirstScreen(name: string, language: string): Promise<s
   const html = root.firstElementChild!.outerHTML;
   render(null, root);
   return html;
+}
+
+/** For the build: the addresses of the back ends that each feature asks first. */
+export function firstAsked(isTest: boolean): Record<string, string[]> {
+  configuration.value = CommonConfiguration({ isTest });
+  const address = (role: HostRole) => corvanHost(role).defaultUrl;
+  return {
+    'open-account': [customerWithLicense('COMMON').defaultUrl, address('oauth')],
+    'score-mall': [address('membership'), address('community')],
+    membership: [address('membership')],
+  };
 }
