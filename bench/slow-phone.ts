@@ -1,6 +1,6 @@
 import { availableParallelism, loadavg } from 'node:os';
 import { gzipSync } from 'node:zlib';
-import { chromium, type Page } from 'playwright-core';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject } from 'vitest';
 
 const browser = await chromium.connect(inject('browserEndpoint'));
@@ -8,9 +8,11 @@ afterAll(() => browser.close());
 
 export const previewUrl = inject('previewUrl');
 
+export const viewport = { width: 360, height: 740 };
+
 /** A fresh page on a phone whose processor is that many times slower than this machine's. */
-export async function slowPhone(rate: number): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 360, height: 740 } });
+export async function slowPhone(rate: number, own?: BrowserContext): Promise<Page> {
+  const context = own ?? (await browser.newContext({ viewport }));
   const page = await context.newPage();
   await slowDown(page, rate);
   return page;

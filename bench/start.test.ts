@@ -1,5 +1,6 @@
 import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
+import { farPhone } from './far-phone.ts';
 import { fileBytes, median, previewUrl, report, roundsUntil, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 9;
@@ -19,19 +20,24 @@ interface Moments {
   content: number;
 }
 
-async function open(address: string, initialRoute = '', content = '', { latency = 0 } = {}) {
-  const page = await slowPhone(latency ? 1 : 6);
+async function open(
+  address: string,
+  initialRoute = '',
+  content = '',
+  { latency = 0, isFar = false } = {},
+) {
+  const page = isFar ? await farPhone(6) : await slowPhone(latency ? 1 : 6);
   if (latency) {
     const session = await page.context().newCDPSession(page);
     const line = { offline: false, latency, downloadThroughput: -1, uploadThroughput: -1 };
     await session.send('Network.emulateNetworkConditions', line);
   }
   await page.addInitScript(
-    ([route, content]) => {
-      /** Knows the addresses of the back ends and has nothing to say to all else. */
+    ([route, content, isFar]) => {
+      /** Knows the addresses of near back ends and has nothing to say to all else. */
       const answer = (message: string) => {
         const [, key] = atob(message).match(/getHostNameByKey..([\w.]+)/s) ?? [];
-        if (!key) return btoa('\0\0');
+        if (!key || isFar) return btoa('\0\0');
         const url = `http://${key.toLowerCase()}.s-bench.localhost:${location.port}`;
         return btoa(`\0\x07${String.fromCharCode(url.length)}${url}`);
       };
@@ -66,7 +72,7 @@ async function open(address: string, initialRoute = '', content = '', { latency 
       watch('alive', '#app > [role=status]');
       if (content) watch('content', content);
     },
-    [initialRoute, content] as const,
+    [initialRoute, content, isFar] as const,
   );
   await page.goto(address, { waitUntil: 'commit' });
   const momentsOf = () => page.evaluate(() => (window as unknown as { moments: Moments }).moments);
@@ -121,4 +127,24 @@ test('first content on a slow line', async () => {
     report(`${name}: rounds of requests until its first content`, opened.rounds, '', 3);
     report(`${name}: first content at 400 ms a round`, opened.content, 'ms');
   }
+});
+
+test('first content from far back ends, against the empty page', async () => {
+  const far = { isFar: true };
+  const empty: number[] = [];
+  const runs = Object.keys(contents).map(name => ({ name, times: [] as number[] }));
+  for (let round = 0; round < ROUNDS; round++) {
+    empty.push((await open(`${previewUrl}preview/empty.html`, '', '', far)).shown);
+    for (const { name, times } of runs) {
+      const route = JSON.stringify({ name, configuration });
+      times.push((await open(`${previewUrl}?bare`, route, contents[name], far)).content);
+    }
+  }
+  for (const { name, times } of runs)
+    report(
+      `${name}: first content, connecting at 100 ms a round`,
+      median(times) / median(empty),
+      '×',
+      4.6,
+    );
 });

@@ -1,0 +1,37 @@
+import { createServer } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium } from 'playwright-core';
+import { afterAll } from 'vitest';
+import { backEnd } from '../preview/back-end/server.ts';
+import { slowPhone, viewport } from './slow-phone.ts';
+
+/** In milliseconds, from the phone to the back ends and back. */
+const ROUND = 100;
+
+const connected = new WeakMap<Socket, number>();
+/** Connecting takes two rounds, one of them for the encryption. */
+const backEnds = createServer(async (request, response) => {
+  const age = performance.now() - connected.get(request.socket)!;
+  await wait(Math.max(0, 2 * ROUND - age) + ROUND);
+  if (request.destroyed) return;
+  request.headers.host = 'far.localhost';
+  backEnd(request, response, () => response.destroy());
+});
+backEnds.on('connection', socket => connected.set(socket, performance.now()));
+await new Promise<void>(resolve => backEnds.listen(0, resolve));
+afterAll(() => backEnds.close());
+
+/**
+ * A slow phone with a long line to the back ends, which are where the build's settings say. Its browser is its own:
+ * Chromium ignores "preconnect" in the contexts of a shared one.
+ */
+export async function farPhone(rate: number) {
+  const { port } = backEnds.address() as AddressInfo;
+  const context = await chromium.launchPersistentContext('', {
+    viewport,
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [`--host-resolver-rules=MAP *.test.invalid 127.0.0.1:${port}`],
+  });
+  return slowPhone(rate, context);
+}
