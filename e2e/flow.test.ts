@@ -88,12 +88,12 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
   await phone.page.getByRole('alert').getByText(reason).waitFor();
   expect(await phone.page.getByText(reason).count()).toBe(1);
   await phone.expectAccessible();
+  const styles = '**/*.css';
+  await phone.page.route(styles, route => route.abort());
   await button(phone, 'Retry').click();
   await heading(phone, 'Country Information').waitFor();
   await button(phone, 'Continue').click();
   await phone.page.getByText('Network connection failed').waitFor();
-  const styles = '**/*.css';
-  await phone.page.route(styles, route => route.abort());
   await button(phone, 'Continue').click();
   await button(phone, 'Retry').waitFor();
   await phone.page.unroute(styles);
@@ -116,11 +116,16 @@ test('every outcome of a load ends in words and a way on; closing remembers the 
 });
 
 test('"Retry" begins the page anew where the web view no longer asks for code that it missed', async () => {
-  const phone = await openCountries();
+  const phone = await openPhone({ route: 'none' });
   const { page } = phone;
   const code = '**/assets/OaBaseInfoPage-*.js';
   // like a web view that remembers the failure
   await page.route(code, route => route.abort());
+  const missed = page.waitForEvent('requestfailed');
+  await page.goto(phone.url.replace('none', 'OaPage'));
+  await button(phone, 'OK').click();
+  // ahead of time
+  await missed;
   await button(phone, 'Continue').click();
   const reloaded = page.waitForEvent('load');
   await button(phone, 'Retry').click();

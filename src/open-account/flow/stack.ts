@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { success } from '../../common/result.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
+import { whenIdle } from '../../platform/when-idle.ts';
 import { closeFloats } from '../../ui/navigator.ts';
 import { endCountdown } from '../../ui/toast.ts';
 import { saveAt } from '../model/saved-application.ts';
@@ -98,9 +99,20 @@ async function begin(entry: StackEntry) {
   try {
     stop = await enter?.(entry);
     if (isCovered) stop?.();
+    else whenIdle(() => loadNext(entry.page).catch(() => {}), 1000);
   } catch (error) {
     reportError(error);
   }
+}
+
+/** Loads the code of the next step while this one is answered. */
+async function loadNext(page: string) {
+  const [opening] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  // files on the device are there at once
+  if (!opening?.nextHopProtocol) return;
+  // some web views never ask again for code that failed to load: the line is tried first
+  const { ok } = await fetch(location.href, { method: 'HEAD', cache: 'no-store' });
+  if (ok) await stepOf(nextPage(page));
 }
 
 const createEntries = (pages: readonly string[], argument: unknown = null) =>
