@@ -26,13 +26,13 @@ import { prepareWholeLine, wholeLine } from './whole-line.ts';
 const trackKey = '居住地址';
 const SAME_AS_DOCUMENT = 'oversea2_sg_address_same_as_id_card';
 
-/** The address that is looked up, if the country's is. */
-export const lookedUpAddress = () => [newZealand, australia].find(({ line }) => isAsked(line));
+/** The address in parts, where the country of residence asks for one. */
+export const addressInParts = () => [newZealand, australia].find(({ line }) => isAsked(line));
 
 export function prepareHomeAddress() {
   if (!isAsked(SAME_AS_DOCUMENT)) saveFormField(SAME_AS_DOCUMENT, null);
   else if (getFormField(SAME_AS_DOCUMENT) === null) saveFormField(SAME_AS_DOCUMENT, true);
-  prepareWholeLine(lookedUpAddress());
+  prepareWholeLine(addressInParts());
 }
 
 const sameAsDocument = () =>
@@ -63,7 +63,7 @@ export function homeAddress(
   { isRecognised, isEditing }: Recognition,
 ): Pick<FormItems, 'main' | 'items'> {
   const isLocked = isRecognised && !isEditing.peek();
-  const address = lookedUpAddress();
+  const address = addressInParts();
   return {
     main: [
       ...shown(
@@ -78,7 +78,7 @@ export function homeAddress(
       ),
     ],
     items: asked(
-      // looked up before anybody has to type them
+      // the parts follow once the line has been begun
       ...(address && getFormField(address.line) !== null ? address.parts() : []),
       ...cityStateAndPostcode(),
     ),

@@ -43,21 +43,17 @@ const fields: Partial<Record<AddressForm, Fields>> = {
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
 /**
- * Fills the form from a picked suggestion. The parts are emptied first: they belong to the previous address, and
- * the look-up may know fewer or fail.
+ * Fills the form from a picked suggestion. The parts are emptied first: those of the previous address must not
+ * stay when the look-up finds fewer or fails. `line` then shows what was found.
  */
-export async function fillAddress(
-  id: string,
-  { load, state }: SectionStep,
-  found: () => void = () => {},
-) {
+export async function fillAddress(id: string, { load, state }: SectionStep, line?: KeyOf<string>) {
   const isKnown = hasAddressFinder() && addressForm() in fields;
   saveParts({});
   await load(async () => {
     const parts = await (isKnown ? getAddressMetaData(id) : placeParts(id));
     if (parts) {
       saveParts(parts);
-      found();
+      if (line) saveFormField(line, '');
     }
     return success();
   }, 'silent');
@@ -68,7 +64,7 @@ function saveParts(parts: Parts) {
   const form = addressForm();
   for (const [part, field] of Object.entries(fields[form] ?? postcodeOnly)) {
     const text = parts[part as keyof Parts] || null;
-    // Hong Kong's are typed in capitals, too
+    // Hong Kong's address is in capitals
     saveFormField(field, form === 'HKG' ? text?.toUpperCase() : text);
   }
   if (form !== 'AUS') return;
@@ -76,7 +72,7 @@ function saveParts(parts: Parts) {
   saveFormField('oversea2_aus_street_type', null);
 }
 
-/** The parts of a picked place, which is what most entities' suggestions are. */
+/** Most entities suggest places, whose parts have other names. */
 async function placeParts(id: string): Promise<Parts | null> {
   const part: PlaceDetail | null = await getGooglePlaceDetail(id);
   if (!part) return null;

@@ -34,7 +34,7 @@ export const newZealand: AddressInParts = {
   },
 };
 
-/** To the check of the address. */
+/** To have the identity verified by outside services. */
 const consent = () =>
   confirm('oa_oversea_address_checkbox', '', {
     // ticked again on every visit

@@ -40,7 +40,7 @@ export function wholeLine(
     validators: isFirst ? [required(t('oaPleaseInputDetailAddress'))] : [],
     onChanged: () => isFirst && step.state.form.refresh(),
     suggestionType: 'address',
-    onClickFormField: id => void (id && fillAddress(id, step, () => saveFormField(line, ''))),
+    onClickFormField: id => void (id && fillAddress(id, step, line)),
     ...extra,
   });
 }

@@ -8,7 +8,7 @@ import { getFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { trackWhatsAppShow } from '../../model/track.ts';
-import { homeAddress, lookedUpAddress, prepareHomeAddress } from '../../sections/address/home.ts';
+import { addressInParts, homeAddress, prepareHomeAddress } from '../../sections/address/home.ts';
 import { checkWholeLine, followParts } from '../../sections/address/whole-line.ts';
 import { getAusStatesList } from '../../service/reference-operations.ts';
 
@@ -40,8 +40,8 @@ export default formStep({
     }),
     ...homeAddress(step, step.state.own),
   }),
-  onChange: (key, step) => followParts(lookedUpAddress(), key, step),
+  onChange: (key, step) => followParts(addressInParts(), key, step),
 
-  check: step => checkWholeLine(lookedUpAddress(), step),
+  check: step => checkWholeLine(addressInParts(), step),
   next: step => step.next(),
 });

@@ -16,8 +16,10 @@ import {
 } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { getFinancialKeywords } from '../../service/reference-operations.ts';
+import { hkSubmitData } from '../../submission/hk-submission.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
+import OaHKAddressInfoPage from './OaHKAddressInfoPage.tsx';
 import OaHKAssetInfoPage from './OaHKAssetInfoPage.tsx';
 import OaHKCompliancePage from './OaHKCompliancePage.tsx';
 import OaHKInvestmentInfoPage from './OaHKInvestmentInfoPage.tsx';
@@ -115,6 +117,17 @@ test('another kind of account asks for the declarations again', async () => {
     null,
     true,
   ]);
+});
+
+test('home: an area that is no longer listed stands nowhere, and is asked for again', async () => {
+  const step = await open(OaHKAddressInfoPage, {
+    ...{ country: hongKong, tax_country: hongKong, oversea1_issue_country: hongKong },
+    ...{ home_district: { name: 'Old Town', abbr: 'OLD' }, home_estate: 'JADE COURT' },
+    oversea1_gender: option('', 0),
+  });
+  expect(step.item('hk_home_detail')?.value).toBe('JADE COURT');
+  expect(step.complaint('home_district')).toBe('Please select Area');
+  expect(hkSubmitData).toThrow('Please select Area');
 });
 
 test('money: a past salary alone brings no large income', async () => {
