@@ -36,8 +36,6 @@ export const isQVAU = () => entity() === 'QVAU';
 export const isQVNZ = () => entity() === 'QVNZ';
 export const isTUVO = () => entity() === 'QVTUVO';
 export const isQVLX = () => entity() === 'QVLX';
-/** Applicants upload an identity document, and it is read. */
-export const isOcr = () => isQVSG() || isQVLX() || isQVHK();
 
 /** Sets the entity of the application. QVLX goes by the short name of the brand. */
 export function updateLicense(code: string | null) {

@@ -10,7 +10,7 @@ import {
 } from './country-rules.ts';
 import { type AddressForm, addressForm } from './home-address.ts';
 import { hasIdExpiredDate, isFromMyInfo, isMainlandCard, neverExpires } from './identity-rules.ts';
-import { type Entity, isQVAU, isQVHK, isQVLX, isQVSG, isTUVO, ofEntity } from './license.ts';
+import { type Entity, isQVAU, isQVHK, isTUVO, ofEntity } from './license.ts';
 import { getFormField } from './oa-model.ts';
 import {
   hasAddress,
@@ -42,40 +42,52 @@ const all = (questions: readonly Question[], rule: () => boolean): Rules =>
   Object.fromEntries(questions.map(question => [question, rule]));
 
 type Topic =
+  /** The identity document is photographed and read. Hong Kong has steps of its own for it. */
+  | 'pictures of the document'
   | 'work'
-  /** The employer, or what one's own business does. */
+  /** Where somebody works, or what their own business does. */
   | 'company'
+  | 'name of the company'
+  | 'place of the company'
+  /** How much of the income of those who don't work comes from each source. */
+  | 'shares of income'
   | 'products'
   | 'trading experience'
   | 'purpose'
   | 'objectives'
   | 'deposit frequency'
   | 'wealth'
+  | 'funds for trading'
   | 'professional use of market data';
 
 /** What only some entities want to know. */
 const topics: Record<Entity, readonly Topic[]> = {
   QVNZ: [
-    ...(['work', 'company', 'products', 'trading experience', 'purpose'] as const),
-    ...(['objectives', 'deposit frequency', 'professional use of market data'] as const),
+    ...(['work', 'company', 'name of the company', 'shares of income'] as const),
+    ...(['products', 'trading experience', 'purpose', 'objectives', 'deposit frequency'] as const),
+    'professional use of market data',
   ],
   QVTUVO: ['purpose', 'deposit frequency', 'professional use of market data'],
-  QVAU: ['work', 'purpose'],
+  QVAU: ['work', 'shares of income', 'purpose', 'funds for trading'],
   QVSG: [
-    ...(['work', 'company', 'products', 'trading experience', 'objectives'] as const),
-    ...(['wealth', 'professional use of market data'] as const),
+    ...(['pictures of the document', 'work', 'company', 'name of the company'] as const),
+    ...(['place of the company', 'shares of income', 'products', 'trading experience'] as const),
+    ...(['objectives', 'wealth', 'professional use of market data'] as const),
   ],
   QVLX: [
-    ...(['work', 'company', 'products', 'objectives', 'wealth'] as const),
-    'professional use of market data',
+    ...(['pictures of the document', 'work', 'company', 'products', 'objectives'] as const),
+    ...(['wealth', 'professional use of market data'] as const),
   ],
   // of those who live abroad
   QVHK: [
-    ...(['work', 'company', 'products', 'trading experience', 'purpose'] as const),
-    ...(['objectives', 'professional use of market data'] as const),
+    ...(['work', 'company', 'name of the company', 'shares of income'] as const),
+    ...(['products', 'trading experience', 'purpose', 'objectives'] as const),
+    'professional use of market data',
   ],
 };
-const topicsInHongKong: readonly Topic[] = ['work', 'company', 'products'];
+const topicsInHongKong: readonly Topic[] = [
+  ...(['work', 'company', 'name of the company', 'shares of income', 'products'] as const),
+];
 
 export const asks = (topic: Topic) =>
   (isHkResident() ? topicsInHongKong : ofEntity(topics)).includes(topic);
@@ -175,7 +187,7 @@ const isHomeIn =
 function mayHomeBeOnDocument(): boolean {
   const type = getFormField('oversea1_id_type_model');
   return (
-    (isQVSG() || isQVLX()) &&
+    asks('pictures of the document') &&
     type !== null &&
     hasAddress(type) &&
     isIdType(type.id_type ?? 'national_ids', 'national_ids', 'employment_pass_ids')
@@ -232,14 +244,14 @@ const work: Rules = {
   employment_career: () => isInCompany() && (hasJob(status()) || isIb()),
   employment_career_other: () =>
     isAsked('employment_career') && isOtherCareers(getFormField('employment_career')),
-  employment_cpy_name: () => tellsCompany() && !isQVLX(),
+  employment_cpy_name: () => tellsCompany() && asks('name of the company'),
   employment_cpy_address: () => tellsCompany() && isIb() && codeOf('live_country') === 'CHN',
-  employment_cpy_country: () => tellsCompany() && isQVSG(),
-  employment_cpy_address_detail: () => tellsCompany() && (isQVSG() || isIb()),
+  employment_cpy_country: () => tellsCompany() && asks('place of the company'),
+  employment_cpy_address_detail: () => tellsCompany() && (asks('place of the company') || isIb()),
   work_detail: () => tellsCompany() && isHkResident(),
   employment_status_other: () => isHkResident() && status()?.server === OTHER_STATUS,
   employment_income_source: () => asks('work') && noJob(status()) && !isIb(),
-  employment_wealth_source: () => asks('work') && isIb() && !isQVAU(),
+  employment_wealth_source: () => asks('work') && isIb() && !asks('funds for trading'),
   employment_wealth_source_other: () =>
     isAsked('employment_wealth_source') &&
     isChosen('employment_wealth_source', OTHER_SOURCE_OF_WEALTH),
@@ -262,7 +274,7 @@ const money: Rules = {
   open_account_purpose_other: () =>
     asksPurpose() && isChosen('open_account_purpose_enum_values', otherPurpose()),
   invest_target_enum_values: () => asks('objectives'),
-  open_account_fund_trade_indexes: isQVAU,
+  open_account_fund_trade_indexes: () => asks('funds for trading'),
   source_wealth_enum_values: () => asks('wealth'),
   source_wealth1_other: () =>
     isHkResident()

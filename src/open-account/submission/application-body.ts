@@ -1,7 +1,8 @@
 import { isHkResident } from '../model/country-rules.ts';
-import { isQVLX, isQVSG } from '../model/license.ts';
+import { isFromMyInfo } from '../model/identity-rules.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { asks } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
 import { createFormItems } from './create-form-items.ts';
@@ -10,7 +11,7 @@ import type { ServerRecord } from './rows.ts';
 
 /** Name and address came from MyInfo: no proof is needed. */
 export const hasMyInfoAddress = () =>
-  getFormField('use_my_info') === 0 && !session.isNullMyInfoAddress && !session.isEpMyInfo;
+  isFromMyInfo() && !session.isNullMyInfoAddress && !session.isEpMyInfo;
 
 /** The whole body of a submission. Throws if a Hong Kong application lacks an answer. */
 export function applicationBody(): ServerRecord {
@@ -23,8 +24,7 @@ export function applicationBody(): ServerRecord {
 }
 
 function documentPictures() {
-  const isAsked = isQVSG() ? !hasMyInfoAddress() : isQVLX();
-  return isAsked && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false
-    ? pictureFields('identity')
-    : {};
+  const isUploaded =
+    asks('pictures of the document') && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false;
+  return isUploaded && !hasMyInfoAddress() ? pictureFields('identity') : {};
 }

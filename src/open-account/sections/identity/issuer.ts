@@ -5,10 +5,11 @@ import type { FormItem } from '../../form/items.ts';
 import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { isQPNZChina } from '../../model/country-rules.ts';
-import { isQVLX, isQVSG } from '../../model/license.ts';
+import { isQVLX } from '../../model/license.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import type { CountryInfo, IdType } from '../../model/option-values.ts';
+import { asks } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
@@ -26,7 +27,7 @@ export const issueCountry = () =>
 
 const isUploaded = () => getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false;
 /** The issuer of an uploaded document is changed where its pictures are. */
-const canChangeIssuer = () => !(isQVSG() || isQVLX()) || !isUploaded();
+const canChangeIssuer = () => !asks('pictures of the document') || !isUploaded();
 const isTypeUploaded = () =>
   isQVLX() && isUploaded() && getFormField('oversea1_id_type_model') !== null;
 

@@ -7,7 +7,7 @@ import { choice, hint, subtitle, title } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { isCountryChinaLiveCanada } from '../../model/country-rules.ts';
-import { isQVLX, isQVSG } from '../../model/license.ts';
+import { type Entity, isQVLX, ofEntity } from '../../model/license.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { option, serverOf } from '../../model/option-values.ts';
@@ -136,8 +136,16 @@ const showsProof = ({ isToggled }: Own) =>
   !isSaidToBeOnCard(isToggled) && (livesElsewhere() || correctable() !== 'mainland');
 
 /** Whether the type of proof has to be chosen before the picture. */
-const isTypeNeeded = () =>
-  isQVSG() || isQVLX() || isCountryChinaLiveCanada() || correctable() === 'mainland';
+const typeNeeded: Record<Entity, () => boolean> = {
+  QVNZ: () => isCountryChinaLiveCanada() || correctable() === 'mainland',
+  QVTUVO: () => false,
+  QVAU: () => false,
+  QVSG: () => true,
+  QVLX: () => true,
+  // has a page of its own
+  QVHK: () => false,
+};
+const isTypeNeeded = () => ofEntity(typeNeeded)();
 
 const isRegister = () => serverOf(getFormField('credential_proof_type')) === HOUSEHOLD_REGISTER;
 

@@ -7,6 +7,7 @@ import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display, isIdType, option } from '../../model/option-values.ts';
+import { asks } from '../../model/questions.ts';
 import { mainlandAddress, notOnCard } from '../../sections/address/mainland.ts';
 import { addressText, cityStateAndPostcode, postcode } from '../../sections/address/plain.ts';
 
@@ -20,7 +21,7 @@ export function correctable(): 'mainland' | 'overseas' | null {
   if (isQVNZ() && livesInChina()) return 'mainland';
   const { idType, sameResidenceAddress } = customerInfo;
   const hasCard = isIdType(idType, 'national_ids') && sameResidenceAddress !== null;
-  return (isQVSG() || isQVLX()) && hasCard ? 'overseas' : null;
+  return asks('pictures of the document') && hasCard ? 'overseas' : null;
 }
 
 /** Whether the home address is another than that on the mainland identity card. */

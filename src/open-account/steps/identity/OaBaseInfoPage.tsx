@@ -7,10 +7,11 @@ import { loadMyInfo } from '../../identity/my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';
-import { isOcr, isQVAU } from '../../model/license.ts';
+import { isQVAU } from '../../model/license.ts';
 import { ausStates } from '../../model/loaded/aus-state-model.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { asks } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent, trackWhatsAppShow } from '../../model/track.ts';
 import { baseInfo } from '../../sections/identity/base-info.ts';
@@ -53,7 +54,7 @@ export default formStep({
     initIssueCountry();
     if (session.isOCR) {
       await step.load(getUserInfo, 'retry');
-      if (isOcr()) {
+      if (asks('pictures of the document')) {
         if (isOCRMode()) return step.replace('OaBaseInfoOcrPage');
         session.isOCR = false;
       }
