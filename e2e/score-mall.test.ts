@@ -86,14 +86,7 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
 
 test('a late check-in waits until its person is back on the home', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  let answer = () => {};
-  const late = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  await phone.page.route(/sign_in/, async route => {
-    await late;
-    await route.continue();
-  });
+  const answer = await hold(phone, /sign_in/);
   // the first request for the tasks never ends; when the user comes back, there is a new one
   let isDead = true;
   await phone.page.route(/task\/combos/, route => {
@@ -123,6 +116,19 @@ test('a late check-in waits until its person is back on the home', async () => {
   expect(await calls(phone, 'sign_in')).toBe(1);
   await phone.close();
 });
+
+/** Keeps requests from leaving until the returned function is called. */
+async function hold(phone: Phone, path: RegExp) {
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await phone.page.route(path, async route => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
 
 const comeBack = (phone: Phone) =>
   phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -233,6 +239,23 @@ test('a claim whose answer was lost is seen in the list', async () => {
   await phone.close();
 });
 
+test('a claim on a slow line is sent once, also by who leaves and returns', async () => {
+  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+  const answer = await hold(phone, /task\/entry/);
+  await tap(phone, 'Get More');
+  await tap(phone, 'Got it');
+  await tap(phone, /^Claim/);
+  await tap(phone, 'Back');
+  await tap(phone, 'Get More');
+  await tap(phone, /^Claim/);
+  answer();
+  await see(phone, 'Claim successfully, complete the mission!');
+  await tap(phone, /^Claim/);
+  await phone.page.getByRole('button', { name: /^Claim/ }).waitFor({ state: 'detached' });
+  expect(await calls(phone, 'task/entry')).toBe(1);
+  await phone.close();
+});
+
 const redemptions = (phone: Phone) => calls(phone, 'shop/exchange');
 
 const redeemVoucher = async (phone: Phone) => {
@@ -314,14 +337,7 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
 test('a redemption that ends after its page has been left is told, with its balance, on the next one', async () => {
   const phone = await openPhone({ route: 'unknown' });
   const { page } = phone;
-  let answer = () => {};
-  const late = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  await page.route(/shop\/exchange/, async route => {
-    await late;
-    await route.continue();
-  });
+  const answer = await hold(phone, /shop\/exchange/);
   await page.goto(phone.url.replace('unknown', 'scoreMallHome'));
   await tap(phone, 'Got it');
   await tap(phone, 'Redeem Gifts');

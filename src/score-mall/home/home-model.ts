@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import { readUntil } from '../../common/back-end.ts';
+import { isRefusal, isTokenRefused } from '../../common/result.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
@@ -15,6 +16,12 @@ import { createCheckIn } from './check-in.ts';
 
 const CLAIMED_DELAY_MS = 3000;
 const BANNERS = 'corvanCoins';
+
+/**
+ * When the claim of a task was answered, infinite until then. It outlives its page: a task is claimed once, until a
+ * list that was asked for later shows what became of it.
+ */
+const claims = new Map<string, number>();
 
 const dismissedKey = ({ userUUID }: ScoreExpire) => `score_mall_cancel_expire_tip_${userUUID}`;
 
@@ -32,8 +39,6 @@ export function createHome(entryId: number) {
   /** The coins that the user has still to be told about. */
   const scoreExpire = signal<ScoreExpire | null>(null);
   let ruleUrl: string | null = null;
-  /** A second tap claims nothing; when the claim was taken it asks for the list that shows it. */
-  const claims = new WeakMap<Task, 'sent' | 'taken'>();
   const end = new AbortController();
   const read = <T>(ask: () => T) => readUntil(end.signal, ask);
 
@@ -60,7 +65,10 @@ export function createHome(entryId: number) {
     const askedAt = performance.now();
     const { isSuccess, data, message } = await read(service.getTaskCombos);
     await fontInPlace();
-    if (data && areNewestTasks(askedAt)) taskCombos.value = data;
+    if (data && areNewestTasks(askedAt)) {
+      taskCombos.value = data;
+      for (const [key, answeredAt] of claims) if (answeredAt <= askedAt) claims.delete(key);
+    }
     const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
     taskFailure.value = taskCombos.value.length ? null : reason;
     areTasksAnswered.value = true;
@@ -73,18 +81,16 @@ export function createHome(entryId: number) {
   }
 
   async function claim(task: Task) {
-    const state = claims.get(task);
-    if (!task.campaign_number || state === 'sent') return;
-    if (state === 'taken') return tell(await refreshTaskCombos());
-    claims.set(task, 'sent');
-    const { code } = await service.postTaskEntry(task);
-    if (code !== 0) {
-      claims.delete(task);
-      // without an answer only the list tells whether the claim was taken
-      if (code === -1) refreshTaskCombos();
-      return;
-    }
-    claims.set(task, 'taken');
+    const key = `${task.campaign_number} ${task.id}`;
+    const answeredAt = claims.get(key);
+    if (!task.campaign_number || answeredAt === Number.POSITIVE_INFINITY) return;
+    if (answeredAt !== undefined) return tell(await refreshTaskCombos());
+    claims.set(key, Number.POSITIVE_INFINITY);
+    const result = await service.postTaskEntry(task);
+    claims.set(key, performance.now());
+    if (isRefusal(result) || isTokenRefused(result)) return void claims.delete(key);
+    // only the list tells whether the claim was taken
+    if (result.code !== 0) return void refreshTaskCombos();
     showToast(t('taskClaimToast'));
     setTimeout(async () => {
       tell(await refreshTaskCombos());
