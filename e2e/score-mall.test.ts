@@ -321,16 +321,45 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
     await told.getByRole('button', { name: 'Confirm' }).click();
   }
   await page.clock.fastForward(90_000);
-  // a request for the spent coins may still be running
-  await page
-    .getByText(/We don’t know yet/)
-    .first()
-    .waitFor({ state: 'detached' });
+  await page.getByRole('dialog', { name: /was not redeemed/ }).waitFor();
+  await tap(phone, 'Confirm');
   await tap(phone, 'Redeem Now');
   await see(phone, /Confirm to use 400 coins/);
   await tap(phone, 'Confirm');
   await see(phone, 'Exchange success');
   expect(await redemptions(phone)).toBe(2);
+  await phone.close();
+});
+
+test('how a redemption ended is told until it has been read, also by the next page', async () => {
+  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
+  const { page } = phone;
+  const success = page.getByRole('dialog', { name: 'Exchange success' });
+  await redeemVoucher(phone);
+  await success.waitFor();
+  await page.goto(phone.url.replace('scoreMallExchangeGift', 'scoreMallHome'));
+  await success.waitFor();
+  await page.reload();
+  await success.waitFor();
+  await tap(phone, 'Confirm');
+  await tap(phone, 'Redeem Gifts');
+
+  // refused while the member looks at another app
+  await page.evaluate(() =>
+    Object.defineProperty(document, 'visibilityState', { get: () => 'hidden' }),
+  );
+  const body = { status: 400, code: 500107001, message: 'You need more coins' };
+  await phone.spoil({ path: 'shop/exchange', kind: 'answer', status: 400, body });
+  await redeemVoucher(phone);
+  const refusal = page.getByRole('dialog', { name: '“$5 commission voucher” was not redeemed' });
+  await refusal.getByText('You need more coins').waitFor();
+  await page.reload();
+  await refusal.getByText('You need more coins').waitFor();
+  await tap(phone, 'Confirm');
+  await tap(phone, 'Redeem Gifts');
+  await redeemVoucher(phone);
+  await success.waitFor();
+  expect(await redemptions(phone)).toBe(3);
   await phone.close();
 });
 

@@ -11,12 +11,13 @@ import { newestAnswer } from '../newest-answer.ts';
 import { onScore, setScore } from '../score-observer.ts';
 import { addStat } from '../statistics.ts';
 import {
-  openRedemption,
-  recallRedemption,
+  pendingRedemption,
+  type Redemption,
   redeeming,
   sendRedemption,
   settleRedemption,
 } from './redemption.ts';
+import { tellOutcome } from './tell-outcome.ts';
 
 /** What was wanted is no longer to be had as it was shown. */
 const CHANGED = 500107000;
@@ -32,10 +33,10 @@ export function createExchange() {
   const isNewestScore = newestAnswer();
   const end = new AbortController();
   /** From a tap on the button to the question that follows. */
-  let isAsking = false;
+  const isAsking = signal(false);
   /** The sheet from which was redeemed last: its place in the navigator's list. */
   let sheet = 0;
-  let settling: Promise<boolean> | null = null;
+  let settling: Promise<void> | null = null;
 
   async function refreshShoppingList() {
     isLoading.value = true;
@@ -62,22 +63,19 @@ export function createExchange() {
   }
 
   async function redeem(gift: ShoppingItem, from: number) {
-    if (isAsking || redeeming.value) return;
-    isAsking = true;
+    if (isAsking.value || redeeming.value) return;
+    isAsking.value = true;
     sheet = from;
     // what was said of the last attempt would lie over the question
     dismissToast();
     addStat('兑换商品页', '点击立即兑换', gift.name);
-    await recallRedemption();
-    redeeming.value = openRedemption.value !== null;
-    const isFree = await settle();
-    redeeming.value = false;
+    await settle();
     const isThere = await uncovered(from);
-    isAsking = false;
-    const open = openRedemption.value;
+    isAsking.value = false;
     if (!isThere) return;
-    if (isFree) exchange(gift);
-    else if (open) showDialog(t('scoreMallRedemptionOpen', escapeHtml(open.name)));
+    const pending = pendingRedemption.value;
+    if (pending) showDialog(t('scoreMallRedemptionOpen', escapeHtml(pending.name)));
+    else exchange(gift);
   }
 
   async function exchange(gift: ShoppingItem) {
@@ -89,23 +87,14 @@ export function createExchange() {
     });
     if (!sure) return;
     addStat('兑换商品页', '点击确认兑换', gift.name);
-
-    const { isSuccess, code, message, data } = await sendRedemption(gift, spentBefore);
-    if (isSuccess) return finish(gift.name, data?.isAvatar === true);
-    showToast((!openRedemption.value && message) || t('networkErrorPleaseCheck'));
-    if (code === CHANGED) {
-      remove(sheet);
-      refresh();
-    }
+    finish(await sendRedemption(gift, spentBefore), document.visibilityState === 'visible');
   }
 
-  /** Asks what became of a redemption without an answer. True when the next one may begin. */
-  function settle(): Promise<boolean> {
-    const name = openRedemption.value?.name ?? null;
+  /** Asks what became of a redemption whose outcome the member doesn't know. */
+  function settle(): Promise<void> {
     settling ??= settleRedemption()
-      .then(outcome => {
-        if (outcome === 'made') finish(name, false);
-        return outcome === 'free';
+      .then(ended => {
+        if (ended) finish(ended);
       })
       .finally(() => {
         settling = null;
@@ -113,13 +102,14 @@ export function createExchange() {
     return settling;
   }
 
-  function finish(name: string | null, isAvatar: boolean) {
-    remove(sheet);
-    refresh();
-    const title = t('scoreMallExchangeSuccess');
-    if (isAvatar)
-      showDialog(t('scoreMallDressAndSelection'), { title, positiveText: t('confirm') });
-    else showDialog(t('scoreMallGoToRewardCenter', escapeHtml(name ?? '')), { title });
+  function finish(redemption: Redemption, isAwaited = false) {
+    const { answer } = redemption;
+    if (!answer) return showToast(t('networkErrorPleaseCheck'));
+    if (answer.isSuccess || answer.code === CHANGED) {
+      remove(sheet);
+      refresh();
+    }
+    tellOutcome(redemption, isAwaited);
   }
 
   // also hears of redemptions that end after their page was left
@@ -131,6 +121,6 @@ export function createExchange() {
     end.abort();
     stopListening();
   };
-  return { shoppingTypes, isLoading, failure, balance, refresh, redeem, settle, leave };
+  return { shoppingTypes, isLoading, failure, balance, isAsking, refresh, redeem, settle, leave };
 }
 export type Exchange = ReturnType<typeof createExchange>;

@@ -14,7 +14,7 @@ import {
 } from '../data/gift.ts';
 import type { Exchange } from './exchange-model.ts';
 import styles from './gift-sheet.module.css';
-import { openRedemption, redeeming } from './redemption.ts';
+import { pendingRedemption, redeeming } from './redemption.ts';
 
 interface GiftProps {
   gift: ShoppingItem;
@@ -31,7 +31,7 @@ export const showGift = (gift: ShoppingItem, exchange: Exchange) =>
 function Gift({ gift, exchange }: GiftProps) {
   const sheet = useEntry()!;
   const { name, image, price, description, expireDescription, exchangeDesc } = gift;
-  const open = openRedemption.value;
+  const pending = pendingRedemption.value;
   return (
     <>
       <div class={styles.head}>
@@ -49,10 +49,10 @@ function Gift({ gift, exchange }: GiftProps) {
         {expireDescription && <Detail title={t('scoreMallValidity')} text={expireDescription} />}
         <Detail title={t('scoreMallRedemptionRequest')} text={exchangeDesc ?? ''} />
       </div>
-      {open && <p class={styles.open}>{t('scoreMallRedemptionOpen', open.name)}</p>}
+      {pending && <p class={styles.pending}>{t('scoreMallRedemptionOpen', pending.name)}</p>}
       <div class={styles.button}>
         <Button
-          loading={redeeming.value}
+          loading={redeeming.value || exchange.isAsking.value}
           onTap={allowedExchange(gift) ? () => exchange.redeem(gift, sheet.id) : undefined}
         >
           {t('scoreMallRedeemNow')}

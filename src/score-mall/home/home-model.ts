@@ -11,6 +11,8 @@ import { showToast } from '../../ui/toast.ts';
 import type { ScoreExpire } from '../data/balance.ts';
 import * as service from '../data/service.ts';
 import type { Task, TaskCombo } from '../data/task.ts';
+import { settleRedemption } from '../gifts/redemption.ts';
+import { tellOutcome } from '../gifts/tell-outcome.ts';
 import { newestAnswer } from '../newest-answer.ts';
 import { createCheckIn } from './check-in.ts';
 
@@ -112,7 +114,10 @@ export function createHome(entryId: number) {
   loadBanners();
   open();
   // less urgent than the tasks
-  whenIdle(() => checkScoreExpireTip().catch(reportError), 1000);
+  whenIdle(() => {
+    checkScoreExpireTip().catch(reportError);
+    settleRedemption().then(ended => ended && tellOutcome(ended));
+  }, 1000);
 
   return {
     ...shown,

@@ -15,7 +15,7 @@ import { Coins } from '../coins.tsx';
 import { showCategories } from '../gifts/category-sheet.tsx';
 import { createExchange, type Exchange } from '../gifts/exchange-model.ts';
 import { GiftList } from '../gifts/gift-list.tsx';
-import { OpenRedemption } from '../gifts/open-redemption.tsx';
+import { PendingRedemption } from '../gifts/pending-redemption.tsx';
 import { HeaderArt } from '../header-art.tsx';
 import { Tabs } from '../tabs.tsx';
 import styles from './scoreMallExchangeGift.module.css';
@@ -35,7 +35,7 @@ export default function ScoreMallExchange() {
           <div class={styles.gifts}>
             <Categories exchange={exchange} />
           </div>
-          <OpenRedemption exchange={exchange} />
+          <PendingRedemption exchange={exchange} />
         </div>
       </div>
     </Page>

@@ -18,6 +18,7 @@ export default {
   scoreMallGetMore: 'Get More',
   scoreMallGiftDetail: 'Product details',
   scoreMallGoToRewardCenter: 'Please go to the "reward center" to check the %s you redeemed',
+  scoreMallNotRedeemed: '“%s” was not redeemed',
   scoreMallRedeemNow: 'Redeem Now',
   scoreMallRedemptionOpen:
     'We don’t know yet whether “%s” was redeemed. We are checking; until then nothing else can be redeemed.',

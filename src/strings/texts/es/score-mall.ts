@@ -18,6 +18,7 @@ export default {
   scoreMallGetMore: 'Obtener más',
   scoreMallGiftDetail: 'Detalles del producto',
   scoreMallGoToRewardCenter: 'Vaya al centro de premios para consultar los %s canjeados',
+  scoreMallNotRedeemed: 'No se ha canjeado "%s"',
   scoreMallRedeemNow: 'Canjear ahora',
   scoreMallRedemptionOpen:
     'Todavía no sabemos si se ha canjeado "%s". Lo estamos comprobando; hasta entonces no se puede canjear nada más.',

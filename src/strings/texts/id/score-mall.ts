@@ -19,6 +19,7 @@ export default {
   scoreMallGetMore: 'Dapatkan koin',
   scoreMallGiftDetail: 'Detail produk',
   scoreMallGoToRewardCenter: 'Buka "pusat hadiah" untuk memeriksa %s yang telah diklaim',
+  scoreMallNotRedeemed: '“%s” tidak berhasil ditukarkan',
   scoreMallRedeemNow: 'Tukarkan sekarang',
   scoreMallRedemptionOpen:
     'Kami belum mengetahui apakah “%s” berhasil ditukarkan. Kami sedang memeriksanya; sampai saat itu, hadiah lain tidak dapat ditukarkan.',

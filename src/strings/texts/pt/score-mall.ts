@@ -19,6 +19,7 @@ export default {
   scoreMallGetMore: 'Obter mais',
   scoreMallGiftDetail: 'Detalhes do artigo',
   scoreMallGoToRewardCenter: 'Vá a “Centro de recompensas” para ver as %s que resgatou',
+  scoreMallNotRedeemed: '“%s” não foi resgatado',
   scoreMallRedeemNow: 'Resgatar agora',
   scoreMallRedemptionOpen:
     'Ainda não sabemos se “%s” foi resgatado. Estamos a verificar; até lá, não é possível resgatar mais nada.',

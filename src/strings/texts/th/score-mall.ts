@@ -18,6 +18,7 @@ export default {
   scoreMallGetMore: 'รับเหรียญเพิ่ม',
   scoreMallGiftDetail: 'รายละเอียดสินค้า',
   scoreMallGoToRewardCenter: 'โปรดไปที่ “ศูนย์รางวัล” เพื่อตรวจสอบ %s ที่คุณแลกไว้',
+  scoreMallNotRedeemed: 'แลก “%s” ไม่สำเร็จ',
   scoreMallRedeemNow: 'แลกเลย',
   scoreMallRedemptionOpen: 'เรายังไม่ทราบว่าแลก “%s” สำเร็จหรือไม่ เรากำลังตรวจสอบ ระหว่างนี้ยังแลกสินค้าอื่นไม่ได้',
   scoreMallRedemptionRequest: 'เงื่อนไขการแลก',

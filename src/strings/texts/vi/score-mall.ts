@@ -19,6 +19,7 @@ export default {
   scoreMallGetMore: 'Nhận thêm',
   scoreMallGiftDetail: 'Chi tiết sản phẩm',
   scoreMallGoToRewardCenter: 'Vui lòng đi đến "trung tâm phần thưởng" để kiểm tra %s bạn đã đổi',
+  scoreMallNotRedeemed: 'Không đổi được “%s”',
   scoreMallRedeemNow: 'Đổi ngay',
   scoreMallRedemptionOpen:
     'Chúng tôi chưa biết “%s” đã được đổi hay chưa. Chúng tôi đang kiểm tra; cho đến lúc đó, bạn không thể đổi vật phẩm nào khác.',

@@ -17,6 +17,7 @@ export default {
   scoreMallGetMore: '获取鸾币',
   scoreMallGiftDetail: '商品详情',
   scoreMallGoToRewardCenter: '请到“奖励中心”，查看您兑换的%s',
+  scoreMallNotRedeemed: '“%s”未兑换成功',
   scoreMallRedeemNow: '立即兑换',
   scoreMallRedemptionOpen: '“%s”是否兑换成功尚未确认，我们正在核实，在此之前暂不能兑换其他商品。',
   scoreMallRedemptionRequest: '兑换要求',

@@ -17,6 +17,7 @@ export default {
   scoreMallGetMore: '獲取鸾幣',
   scoreMallGiftDetail: '商品詳情',
   scoreMallGoToRewardCenter: '請到“獎勵中心”，查看您兌換的%s',
+  scoreMallNotRedeemed: '“%s”未兌換成功',
   scoreMallRedeemNow: '立即兌換',
   scoreMallRedemptionOpen: '“%s”是否兌換成功尚未確認，我們正在核實，在此之前暫不能兌換其他商品。',
   scoreMallRedemptionRequest: '兌換要求',

@@ -1,8 +1,8 @@
 import { useEffect } from 'preact/hooks';
 import { t } from '../../strings/text.ts';
 import type { Exchange } from './exchange-model.ts';
-import styles from './open-redemption.module.css';
-import { openRedemption, recallRedemption } from './redemption.ts';
+import styles from './pending-redemption.module.css';
+import { pendingRedemption } from './redemption.ts';
 
 const CHECK_MS = 5000;
 
@@ -10,25 +10,25 @@ const CHECK_MS = 5000;
 const pages: Exchange[] = [];
 
 /** Tells of a redemption whose outcome is unknown, and asks for it until it is known. */
-export function OpenRedemption({ exchange }: { exchange: Exchange }) {
-  const open = openRedemption.value;
+export function PendingRedemption({ exchange }: { exchange: Exchange }) {
+  const pending = pendingRedemption.value;
   useEffect(() => {
     pages.push(exchange);
-    recallRedemption();
+    exchange.settle();
     return () => {
       pages.splice(pages.indexOf(exchange), 1);
     };
   }, []);
   useEffect(() => {
-    if (!open) return;
+    if (!pending) return;
     const check = () => pages.at(-1) === exchange && exchange.settle();
     check();
     const timer = setInterval(check, CHECK_MS);
     return () => clearInterval(timer);
-  }, [open]);
+  }, [pending]);
   return (
     <div role="status">
-      {open && <p class={styles.notice}>{t('scoreMallRedemptionOpen', open.name)}</p>}
+      {pending && <p class={styles.notice}>{t('scoreMallRedemptionOpen', pending.name)}</p>}
     </div>
   );
 }

@@ -1,0 +1,32 @@
+import { escapeHtml } from '../../common/escape-html.ts';
+import { t } from '../../strings/text.ts';
+import { showDialog } from '../../ui/dialog.tsx';
+import { entries } from '../../ui/navigator.ts';
+import { showToast } from '../../ui/toast.ts';
+import { forgetRedemption, type Redemption } from './redemption.ts';
+
+/** The dialog that was opened last: its place in the navigator's list. */
+let dialog = 0;
+
+/**
+ * Tells how a redemption ended. A refusal is a toast for a member who waits for the answer; all else stays until it
+ * has been read.
+ */
+export async function tellOutcome(redemption: Redemption, isAwaited = false) {
+  const { name, answer } = redemption;
+  if (!answer || entries.value.some(({ id }) => id === dialog)) return;
+  const { isSuccess, message, data } = answer;
+  const refusal = t('scoreMallNotRedeemed', name);
+  if (!isSuccess && isAwaited) showToast(message || refusal);
+  else {
+    const made = data?.isAvatar
+      ? t('scoreMallDressAndSelection')
+      : t('scoreMallGoToRewardCenter', escapeHtml(name));
+    const isRead = isSuccess
+      ? showDialog(made, { title: t('scoreMallExchangeSuccess') })
+      : showDialog(escapeHtml(message ?? ''), { title: refusal });
+    dialog = entries.value.at(-1)!.id;
+    await isRead;
+  }
+  forgetRedemption(redemption);
+}
