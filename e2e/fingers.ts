@@ -29,7 +29,7 @@ export async function tapTwice({ page }: Phone, target: Locator) {
   await page.evaluate(() => {
     const tapped = new Promise<void>(resolve => {
       const onFirst = () => {
-        addEventListener('click', () => resolve(), { once: true });
+        addEventListener('click', () => resolve(), { once: true, capture: true });
         const end = performance.now() + 600;
         while (performance.now() < end);
       };

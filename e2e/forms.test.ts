@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 let phone: Phone;
@@ -56,6 +57,13 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
   await tap('Experience');
   for (const answer of ['4 Years', '11-25 Times', 'Good']) await row(answer).tap();
   await page.getByRole('button', { name: /4 Years, 11-25 Times.*, Good/ }).waitFor();
+});
+
+test('the second of two quick taps on a row chooses nothing in its picker', async () => {
+  await open('pickers');
+  await tapTwice(phone, page.getByRole('button', { name: 'Nationality' }));
+  await row('Nauru').tap();
+  await page.getByRole('button', { name: 'Nationality Nauru' }).waitFor();
 });
 
 test('with a keyboard: everything is reached, opened, left and switched', async () => {

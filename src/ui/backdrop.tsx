@@ -17,18 +17,30 @@ interface BackdropProps {
   children: ComponentChildren;
 }
 
-/** Dims the screen behind what floats over it. */
+/** Dims the screen behind what floats over it. Until a second tap is over, no tap counts in it. */
 export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
   const openedAt = useRef(performance.now()).current;
-  const onClick = ({ target, currentTarget, timeStamp }: MouseEvent) => {
+  const dropSecondTap = (event: MouseEvent) => {
+    // a click from the keyboard has no detail
+    if (!event.detail || event.timeStamp - openedAt > SECOND_TAP_MS) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
+  };
+  const onClick = ({ target, currentTarget }: MouseEvent) => {
     const beside = everywhere
       ? !(target as Element).closest('a, button, input')
       : target === currentTarget;
-    if (beside && timeStamp - openedAt > SECOND_TAP_MS) onTap?.();
+    if (beside) onTap?.();
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: who has no pointer leaves with Escape
-    <div role="presentation" class={`${styles.backdrop} ${place ?? ''}`} onClick={onClick}>
+    <div
+      role="presentation"
+      class={`${styles.backdrop} ${place ?? ''}`}
+      style={{ '--second-tap': `${SECOND_TAP_MS}ms` }}
+      onClickCapture={dropSecondTap}
+      onClick={onClick}
+    >
       {children}
     </div>
   );
