@@ -123,7 +123,7 @@ export type NoticeInfo = Read<typeof NoticeInfo>;
 export const isLevelUp = (notice: NoticeInfo) =>
   notice.red_spot && notice.pre_level < notice.now_level;
 
-/** What marks a privilege as newly unlocked or not yet looked at; null for any other. */
+/** The mark of a privilege: "new" when just unlocked, "read" until it is looked at, else null. */
 export function tagOf(notice: NoticeInfo, type: string): 'new' | 'read' | null {
   const tag = new Map(notice.privileges.map(each => [each.type, each.tag])).get(type);
   return tag === 'new' || tag === 'read' ? tag : null;

@@ -1,6 +1,6 @@
 import { addAppBehaviorJson } from '../platform/corvan-trade-plugin.ts';
 
-/** Tells the host what the member did, on the home or on the page about the level. */
+/** Adds an entry to the host's behaviour statistics. */
 const stat =
   (type: string) =>
   (name: string, extra: Record<string, string> = {}) =>

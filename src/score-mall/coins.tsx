@@ -5,17 +5,17 @@ import { numberOrDashes } from './data/balance.ts';
 
 export const coinWord = (coins: number) => t(Math.abs(coins) > 1 ? 'coinPlural' : 'coinSingle');
 
-/** An amount in one line of text; nobody has less than nothing, so that is one not known yet. */
+/** Such as "400 Coins". Negative means not loaded yet: shows dashes. */
 export const coinText = (coins: number) =>
   `${numberOrDashes(coins)}${wordConnector.value}${coinWord(Math.max(0, coins))}`;
 
 interface CoinsProps {
   coins: number;
-  /** Of the number. */
+  /** Styles the number. */
   class?: string | undefined;
 }
 
-/** A balance at the head of a screen. */
+/** The large balance in a screen's header. */
 export const Coins = ({ coins, class: own }: CoinsProps) => (
   <span class={styles.coins}>
     <b class={own}>{numberOrDashes(coins)}</b> {coinWord(Math.max(0, coins))}

@@ -3,7 +3,7 @@ import background from '../ui/pictures/score_mall_home_bg.svg?raw';
 import effect from '../ui/pictures/score_mall_home_effect.svg?raw';
 import styles from './header-art.module.css';
 
-/** Golden in every theme; what stands on it is dark. `--down` moves its waves. */
+/** The golden background of a header, the same in every theme. `--down` moves its waves. */
 export const HeaderArt = () => (
   <div class={styles.art}>
     <Picture svg={background} />

@@ -3,7 +3,7 @@ import { LoadingView } from '../ui/loading-view.tsx';
 import { RetryView } from '../ui/retry-view.tsx';
 import type { PagedList } from './use-paged-list.ts';
 
-/** Why a list shows nothing. */
+/** Shown instead of an empty list: that it is loading, has failed or has no entries. */
 export function NoItems({ list, text }: { list: PagedList<unknown>; text?: string }) {
   if (list.items.length) return null;
   if (list.state === 'loading') return <LoadingView />;

@@ -1,9 +1,9 @@
-/** `askedAt` is when the server was asked for it: what was asked for later is newer. */
+/** `askedAt` is the time of the request: an answer to a later one is newer. */
 type Listener = (score: number, askedAt: number) => void;
 
 const listeners = new Set<Listener>();
 
-/** Hears of every balance that another page of the mall has learned. */
+/** Calls the listener with every balance that a page of the mall has loaded. */
 export function onScore(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

@@ -5,11 +5,11 @@ import styles from './tabs.module.css';
 
 interface TabsProps {
   titles: readonly string[];
-  /** The tab that is shown; its owner may change it, too. */
+  /** The index of the selected tab; the owner may change it, too. */
   selected: Signal<number>;
   /** Draws a page when it first comes into sight; it stays from then on. */
   page: (index: number) => ComponentChildren;
-  /** For titles that may need more room than the screen has. */
+  /** Whether the titles can be scrolled, where they may be wider than the screen. */
   scrolls?: boolean;
 }
 
@@ -19,7 +19,7 @@ export function Tabs({ titles, selected, page, scrolls = false }: TabsProps) {
   const bar = useRef<HTMLDivElement>(null);
   const pages = useRef<HTMLDivElement>(null);
   const seen = useSignal<readonly number[]>([selected.value]);
-  /** While the pages move to a tab by themselves, those between are not selected. */
+  /** Whether the pages are scrolling to a tapped tab: those in between are not selected. */
   const gliding = useRef(false);
   const current = selected.value;
 

@@ -11,9 +11,8 @@ export interface ListPage<T> {
 }
 
 /**
- * A list that loads its next page whenever its end comes into sight, from page 1 on. After a failure the
- * same page is asked for again when the end is reached again. Why the first page failed stands in the list's
- * place, a toast tells it of later ones.
+ * A list that loads its next page when its end is scrolled into sight, and a failed one again the next time. If
+ * page 1 fails, the caller shows why; for later pages a toast does.
  */
 export function usePagedList<D, T>(
   scroller: RefObject<HTMLElement | null>,

@@ -1,9 +1,9 @@
 import { options } from 'preact';
 
-/** A page that is out of sight gets no frames, but its work goes on. */
+/** Hidden pages get no frames: there `run` is called after this time. */
 const HIDDEN_MS = 300;
 
-/** Runs once the next frame is to be seen. */
+/** Calls `run` after the next frame has been painted. */
 export function afterPaint(run: () => void) {
   const timer = setTimeout(() => {
     cancelAnimationFrame(frame);
@@ -15,5 +15,5 @@ export function afterPaint(run: () => void) {
   });
 }
 
-// Effects wait for the frame also on a slow phone, where it comes later than the library expects.
+// Preact itself waits 35 ms at most: on a slow phone its effects would delay the frame.
 options.requestAnimationFrame = afterPaint;

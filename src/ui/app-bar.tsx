@@ -9,12 +9,12 @@ import type { Theme } from './theme.ts';
 
 interface AppBarProps {
   title?: string;
-  /** Stands in place of the title. */
+  /** Shown instead of the title. */
   titleWidget?: ComponentChildren;
   actions?: ComponentChildren;
-  /** What lies behind the bar where the page's own colour is not enough, such as a gradient. */
+  /** Drawn behind the bar, such as a gradient. */
   barBackground?: ComponentChildren;
-  /** Its colours where they differ from those of the page. */
+  /** The bar's theme, where it differs from the page's. */
   barTheme?: Theme;
 }
 

@@ -9,7 +9,7 @@ import { Spinner } from './spinner.tsx';
 
 type AudioEvent = TargetedEvent<HTMLAudioElement>;
 
-/** Reads a recording aloud, with a thin line for how far it is. */
+/** Plays a recording; a thin line shows how much of it has been played. */
 export function AudioPlayer({ src }: { src: string }) {
   const audio = useRef<HTMLAudioElement>(null);
   const [state, setState] = useState<'paused' | 'loading' | 'playing'>('paused');
@@ -19,7 +19,7 @@ export function AudioPlayer({ src }: { src: string }) {
     const element = audio.current!;
     return () => {
       element.pause();
-      // lets go of what has been loaded
+      // frees the memory of the recording
       element.removeAttribute('src');
       element.load();
     };
@@ -28,13 +28,13 @@ export function AudioPlayer({ src }: { src: string }) {
   function toggle() {
     const element = audio.current!;
     if (state !== 'paused') return element.pause();
-    // phones load little before the tap
+    // phones load most of it only now
     setState('loading');
     if (element.error) element.load();
     element.play().catch(() => setState('paused'));
   }
 
-  // the recording still reports when the player has gone
+  // events still come when the player has been removed
   function follow({ currentTarget: { currentTime, duration } }: AudioEvent) {
     setPlayed(Math.min(Math.trunc(currentTime) / Math.trunc(duration), 1) || 0);
   }

@@ -9,15 +9,15 @@ import styles from './backdrop.module.css';
 export const SECOND_TAP_MS = 400;
 
 interface BackdropProps {
-  /** A tap beside what floats; the keyboard's way out is Escape, which means "back". */
+  /** Called for a tap beside the dialog or sheet. Keyboards leave with Escape, which means "back". */
   onTap?: (() => void) | undefined;
-  /** Whether a tap on what floats counts as well, unless a control takes it. */
+  /** Whether taps on the dialog itself count, too, except on its controls. */
   everywhere?: boolean;
   class?: string | undefined;
   children: ComponentChildren;
 }
 
-/** Dims the screen behind what floats over it. Until a second tap is over, no tap counts in it. */
+/** Dims the screen behind a dialog or sheet. In both, the second of two quick taps does nothing. */
 export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
   const openedAt = useRef(performance.now()).current;
   const dropSecondTap = (event: MouseEvent) => {

@@ -18,13 +18,13 @@ interface BannerProps {
   group: 'membershipBanner' | 'corvanCoins';
   /** Crops the picture to this height; without it the picture keeps its shape. */
   height?: number;
-  /** After the host has been told that the user closed it. */
+  /** Called once the host knows that the user has closed it. */
   onClosed?: () => void;
-  /** When it went by itself, because its picture does not come. */
+  /** Called when its picture can't be loaded; the banner is then gone. */
   onFailed?: () => void;
 }
 
-/** A picture that the host manages: it acts on a tap, and learns when the banner was shown or closed. */
+/** A picture from the host, which opens its link and is told when the banner was shown or closed. */
 export function Banner({ material, group, height, onClosed, onFailed }: BannerProps) {
   const [closed, setClosed] = useState(false);
   const { materialInfo: info, materialSettings: settings } = material;

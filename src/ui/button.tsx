@@ -3,7 +3,7 @@ import styles from './button.module.css';
 import { Spinner } from './spinner.tsx';
 
 interface ButtonProps {
-  /** Absent where there is nothing to do yet: the button is then disabled. */
+  /** Without it the button is disabled. */
   onTap?: (() => void) | undefined;
   kind?: 'positive' | 'outline' | 'pill' | 'text';
   loading?: boolean;

@@ -4,7 +4,7 @@ purify.addHook('afterSanitizeAttributes', element => {
   if (element.tagName === 'IMG' && !element.hasAttribute('alt')) element.setAttribute('alt', '');
 });
 
-/** What may stay: text, its look, tables, pictures, and links to web pages. */
+/** Keeps text, styles, tables, pictures and links to web pages. */
 export const cleanHtml = (html: string): string =>
   purify.sanitize(html, {
     USE_PROFILES: { html: true },
@@ -16,7 +16,7 @@ export const cleanHtml = (html: string): string =>
 const TEXT_TAGS =
   'a b strong i em u s sub sup small span p div br hr h1 h2 h3 h4 h5 h6 ul ol li blockquote';
 
-/** The same without pictures and without a look of its own: nothing is fetched, nothing can cover the page. */
+/** Keeps text and links to web pages. Without pictures and styles nothing is fetched or can cover the page. */
 export const cleanText = (html: string): string =>
   purify.sanitize(html, {
     ALLOWED_TAGS: TEXT_TAGS.split(' '),

@@ -68,7 +68,7 @@ interface BaseDialog {
   content?: ComponentChildren;
   leftButton?: string | undefined;
   rightButton?: string | undefined;
-  /** Runs for the left button alone, where a tap outside means something else. */
+  /** Called for the left button, but not for a tap outside. */
   onLeft?: () => void;
   /** Whether it can be left without choosing. */
   outsideDismiss?: boolean;
@@ -144,7 +144,7 @@ export async function showBaseExplainDialog({
   return true;
 }
 
-/** A dialog that draws itself over the whole screen; it says what it is with `role` and a name. */
+/** A dialog that draws itself over the whole screen. It needs a `role` and a name of its own. */
 export async function showTopLeftDialog(
   draw: (close: (answer?: boolean) => void) => ComponentChildren,
 ): Promise<boolean> {
@@ -160,7 +160,7 @@ interface CardProps {
   title?: string | null | undefined;
   body?: ComponentChildren;
   class?: string | undefined;
-  /** Those of the mall and the membership are white in every theme. */
+  /** Dialogs of the mall and the membership are white in every theme. */
   theme?: Theme | undefined;
   /** The buttons. */
   children: ComponentChildren;

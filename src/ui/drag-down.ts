@@ -5,8 +5,8 @@ import { useEffect, useRef } from 'preact/hooks';
 const FLICK = 0.5;
 
 /**
- * Lets a panel follow a finger that pulls it down, and leaves when it was pulled far or fast enough. What
- * scrolls inside comes first: the panel moves only when its content stands at its top.
+ * Lets a panel follow a finger that pulls it down; calls `leave` when it was pulled far or fast enough. The panel
+ * moves only when its content is scrolled to the top.
  */
 export function useDragDown(panel: RefObject<HTMLElement | null>, leave: () => void) {
   const latest = useRef(leave);

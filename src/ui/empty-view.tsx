@@ -3,7 +3,7 @@ import styles from './empty-view.module.css';
 import { Picture } from './picture.tsx';
 import nothing from './pictures/common_empty_no_content.svg?raw';
 
-/** Stands where a list would, when there is nothing in it. */
+/** Shown instead of an empty list. */
 export function EmptyView({ text }: { text?: string }) {
   return (
     <div class={styles.empty}>

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 
-/** Nothing but a keyboard takes so much of the screen's height. */
+/** In pixels: only a keyboard makes the page lower by more. */
 const LEAST_HEIGHT = 120;
 
 export const isKeyboardOpen = signal(false);
@@ -22,7 +22,7 @@ export function watchKeyboard(): () => void {
     tallest = Math.max(tallest, viewport.height);
     isKeyboardOpen.value = tallest - viewport.height > LEAST_HEIGHT;
     const covered = Math.max(0, Math.round(innerHeight - viewport.height - viewport.offsetTop));
-    // the whole page takes its style from it: one that changes nothing would cost as much
+    // setting it restyles the whole page, even to the same value
     if (covered === told) return;
     told = covered;
     document.documentElement.style.setProperty('--keyboard', `${covered}px`);

@@ -7,12 +7,12 @@ import { ToastView } from './toast-view.tsx';
 
 const EntryContext = createContext<Entry | null>(null);
 
-/** How long what has been left stays to be seen going. */
+/** How long a removed entry is still drawn, for its animation. */
 const LEAVING_MS = 250;
 
 /**
- * Draws the navigator's list. What is covered keeps its state and its place, out of reach; what has been
- * left goes the way it came.
+ * Draws the navigator's entries. Covered ones keep their state and can't be reached; removed ones leave the way
+ * they came.
  */
 export function Layers() {
   const all = entries.value;
@@ -38,7 +38,7 @@ export function Layers() {
   );
 }
 
-/** The entries that went with the last "back", while they go. A list that began anew leaves nothing. */
+/** Removed entries during their animation; none when the whole list was replaced. */
 function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const before = useRef(all);
   const leaving = useRef<readonly Entry[]>([]);
@@ -96,7 +96,7 @@ function Layer({
   );
 }
 
-/** A value that becomes true a while later, so that what is covered stays until the cover has arrived. */
+/** Turns true `ms` after `value`: a covered screen stays visible until the one above has arrived. */
 function useLater(value: boolean, ms: number): boolean {
   const [later, setLater] = useState(value);
   useEffect(() => {
@@ -121,7 +121,7 @@ export function useFocus(element: { current: HTMLElement | null }, reachable: bo
     const remember = (event: FocusEvent) => {
       if (event.target !== layer) last.current = event.target as Element;
     };
-    // Who closes the keyboard does not want it back when a sheet has been closed.
+    // After the keyboard was closed, the end of a sheet must not open it again.
     const forget = (event: FocusEvent) => {
       if (!event.relatedTarget) last.current = null;
     };

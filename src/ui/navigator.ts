@@ -18,7 +18,7 @@ export interface Entry {
 }
 
 export const entries = signal<readonly Entry[]>([]);
-/** What entries do themselves with "back". */
+/** The entries that handle "back" themselves. */
 const guards = signal<ReadonlyMap<number, () => void>>(new Map());
 let lastId = 0;
 
@@ -64,7 +64,7 @@ export function remove(id: number) {
   if (at >= 0) entries.value = entries.value.slice(0, at);
 }
 
-/** Closes what floats over the screen, but for what has to be answered. */
+/** Closes all dialogs and sheets over the screen, unless one of them must be answered. */
 export function closeFloats() {
   const screen = entries.value.map(entry => entry.kind).lastIndexOf('screen');
   const first = entries.value[screen + 1];
@@ -95,7 +95,7 @@ const screenEntry = (draw: Entry['draw'], options?: ScreenOptions): Entry => ({
 interface FloatOptions {
   /** False where neither "back" nor a tap beside it may leave it without an answer. */
   dismissible?: boolean;
-  /** Its colours where they differ from those of the screen below. */
+  /** Its theme, where it differs from that of the screen below. */
   theme?: Theme;
 }
 

@@ -14,7 +14,7 @@ const dismissAllTips = () => {
 };
 
 interface OverlayTipProps {
-  /** The owner's wish. The tip comes a second after it turned true, and goes when it turns false. */
+  /** The tip is shown a second after it turns true, and hidden when it turns false. */
   visible: Signal<boolean>;
   tip: ComponentChildren;
   /** What the tip belongs to. */

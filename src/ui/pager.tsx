@@ -4,7 +4,7 @@ import styles from './pager.module.css';
 
 interface PagerProps {
   height: number;
-  /** From the pager's upper edge to the row that tells which page is shown. */
+  /** The distance from the pager's upper edge to its indicators, in pixels. */
   indicatorTop: number;
   /** The pages, each as wide as the pager. */
   children: ComponentChildren;

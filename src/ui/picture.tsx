@@ -3,10 +3,10 @@ import styles from './picture.module.css';
 interface PictureProps {
   /** The text of a file of `pictures/`: `import add from './pictures/ic_oa_add.svg?raw'`. */
   svg: string;
-  /** In pixels; without a width it fills its place, without a height it keeps its shape. */
+  /** In pixels. Without a width it fills its place, without a height it keeps its proportions. */
   width?: number;
   height?: number;
-  /** What it tells; one that only decorates has none. */
+  /** For screen readers; without one the picture is only decoration. */
   label?: string | undefined;
   class?: string | undefined;
 }

@@ -6,12 +6,12 @@ import { runRetry } from './missed-code.ts';
 import styles from './retry-view.module.css';
 
 interface RetryViewProps {
-  /** In the server's words where it has said something. */
+  /** The server's message, if it sent one. */
   reason?: string | null;
   onRetry: () => unknown;
 }
 
-/** Stands where something would, when it could not be loaded. */
+/** Shown instead of what could not be loaded. */
 export function RetryView({ reason, onRetry }: RetryViewProps) {
   const [loading, setLoading] = useState(false);
   const retry = async () => {

@@ -10,8 +10,8 @@ interface ServerHtmlProps {
 }
 
 /**
- * HTML that a server sent, cleaned; its links open in the host app. Until the cleaner has come, and where
- * it can't be fetched, the text stands there without its marks.
+ * Cleaned HTML of a server; its links open in the host app. Shows the plain text until the cleaner is loaded, and
+ * if it can't be.
  */
 export function ServerHtml({ html, textOnly = false, class: own = '' }: ServerHtmlProps) {
   const [clean, setClean] = useState({ of: '', html: '' });

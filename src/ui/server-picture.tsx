@@ -6,8 +6,8 @@ interface ServerPictureProps {
 }
 
 /**
- * A picture that a server names, loaded when it comes near. Where it does not come its place stays empty,
- * without a browser's frame.
+ * A picture from a server's address, loaded when it is about to be scrolled into sight. If it can't be loaded, its
+ * place stays empty, without the browser's frame.
  */
 export const ServerPicture = (props: ServerPictureProps) => (
   <img loading="lazy" {...props} alt="" onLoad={showIfThere} onError={showIfThere} />

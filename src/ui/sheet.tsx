@@ -13,9 +13,9 @@ interface SheetOptions {
   /** Controls beside the title. */
   start?: ComponentChildren;
   end?: ComponentChildren;
-  /** The grey bar that says "drag me". */
+  /** The grey bar at the top that invites to drag. */
   handle?: boolean;
-  /** Its colours where they differ from those of the screen below. */
+  /** Its theme, where it differs from that of the screen below. */
   theme?: Theme;
   /** Sets the panel's own height, background or corners (`--corner`). */
   class?: string | undefined;

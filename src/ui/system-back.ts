@@ -2,7 +2,7 @@ import { effect } from '@preact/signals';
 import { isRootPage } from '../platform/corvan-trade-plugin.ts';
 import { back, canGoBack, entries, isFloating } from './navigator.ts';
 
-/** As many quick gestures reach the module while a slow phone is still busy with the first. */
+/** How many quick gestures the module catches while a slow phone is still busy with the first. */
 const RUNGS = 5;
 
 /**

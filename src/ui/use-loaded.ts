@@ -3,7 +3,7 @@ import { readUntil } from '../common/back-end.ts';
 import { reportError } from '../platform/corvan-trade-plugin.ts';
 
 export interface Loaded<T> {
-  /** What came last; a reload that fails leaves it. */
+  /** The last result; a failed reload keeps it. */
   value: T | undefined;
   loading: boolean;
   /** Whether the last call broke off. */

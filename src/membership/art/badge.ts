@@ -4,8 +4,8 @@ import { tiers } from './tiers.ts';
 const GEM = 'M0-15 13-7.5V7.5L0 15-13 7.5V-7.5Z';
 
 /**
- * A tail feather that points that many degrees to the right. Its points are turned here: with a turned
- * element each, a browser spends a third of every frame of a swipe on putting them together.
+ * A tail feather, turned to the right by `degrees`. Its points are turned here: with a `transform` for each
+ * feather, a browser spends a third of every frame of a swipe on them.
  */
 function feather(degrees: number) {
   const [sin, cos] = [Math.sin, Math.cos].map(of => of((degrees * Math.PI) / 180)) as [

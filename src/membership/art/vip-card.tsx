@@ -5,7 +5,7 @@ import { cardBackground } from './card-background.ts';
 import { tiers } from './tiers.ts';
 import styles from './vip-card.module.css';
 
-/** The card of the VIP programme: what the highest level's card grows into. */
+/** The card of the VIP programme, with the badge of the highest level. */
 export const VipCard = () => (
   <div class={styles.card} aria-hidden="true">
     <Picture svg={cardBackground(tiers.length - 1)} class={styles.background} />

@@ -16,7 +16,7 @@ import { type MemberCenter, type NoticeInfo, tagOf } from '../records.ts';
 
 export const BANNER_GROUP = 'membershipBanner';
 
-/** What one opened membership home knows. It loads at once, and again whenever `load` is called. */
+/** The model of one open home. It loads at once, and again when `load` is called. */
 export function createHomeModel() {
   const end = new AbortController();
   const memberCenter = signal<MemberCenter | null>(null);
@@ -32,7 +32,7 @@ export function createHomeModel() {
     () => memberCenter.value?.level_info[selectedLevel.value - 1]?.privilege ?? [],
   );
 
-  /** What one of the two calls fails to bring stays as it was. */
+  /** After a failed call its old answer stays. */
   async function load() {
     const [center, notice] = await readUntil(end.signal, () =>
       Promise.all([getMemberCenter(), getNoticeInfo()]),
@@ -74,7 +74,7 @@ export function createHomeModel() {
       clearNoticeToast();
     },
 
-    /** Opens the privilege's page and takes away the mark that led there. */
+    /** Opens the privilege's page and clears its mark, such as "New". */
     async jumpToPrivilegeDetail(type: string, url: string) {
       openWeb(url);
       const notice = noticeInfo.value;

@@ -15,7 +15,7 @@ interface LevelCardProps {
   level: number;
   /** The member has just reached it: its parts come in one after the other. */
   arrives: boolean;
-  /** It stands beside the one that arrives and comes in whole. */
+  /** It is the card after the one that arrives: it comes in as a whole. */
   follows: boolean;
   onTap: () => void;
 }

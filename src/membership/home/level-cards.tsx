@@ -60,18 +60,18 @@ export function LevelCards({ model }: { model: HomeModel }) {
   );
 }
 
-/** What a card keeps of its height that many pages away from the middle. */
+/** The share of its height that a card keeps so many pages away from the middle. */
 const heightAt = (pages: number) => 1 - 0.1 * Math.min(Math.abs(pages), 1);
 
-/** To the fraction of a pixel: eight rounded widths are another place. */
+/** With fractions: over eight pages, rounded widths would add up to another place. */
 const widthOf = (page: Element) => page.getBoundingClientRect().width;
 
-/** So long after its last movement a swipe is over. */
+/** A swipe is over when nothing has moved for this time. */
 const REST_MS = 80;
 
 /**
- * Opens on a page, goes back there only when that page changes, and tells which one has come to rest in
- * the middle: what follows from it may not cost the swipe a frame.
+ * Opens on `initialPage`, and goes there again only when it changes. `onPageChange` waits for the end of a swipe,
+ * so that drawing the privileges costs it no frame.
  */
 function usePager(initialPage: number, onPageChange: (page: number) => void) {
   const element = useRef<HTMLDivElement>(null);
@@ -83,7 +83,7 @@ function usePager(initialPage: number, onPageChange: (page: number) => void) {
     const pages = firstElementChild!.children;
     const position = scrollLeft / widthOf(pages[0]!);
     for (let page = 0; page < pages.length; page++) {
-      // not the page itself: where it stands decides where the swipe comes to rest
+      // not the page itself: swipes stop where a page is
       const place = pages[page]!.firstElementChild as HTMLElement;
       place.style.transform = `scaleY(${heightAt(page - position)})`;
     }

@@ -11,10 +11,10 @@ import { GoldFilter } from './gold-filter.tsx';
 import type { HomeModel } from './home-model.ts';
 import styles from './privileges.module.css';
 
-/** How many are shown before the member asks for all. */
+/** How many are shown until "Show More" is tapped. */
 const FEW = 9;
 
-/** What the selected level has to offer. */
+/** The privileges of the selected level. */
 export function Privileges({ model }: { model: HomeModel }) {
   const all = model.privileges.value;
   const isExpanded = model.isExpanded.value;
@@ -55,7 +55,7 @@ export function Privileges({ model }: { model: HomeModel }) {
 
 const tagNames = { new: 'membershipPrivilegeTagNew', read: 'membershipPrivilegeTagCheck' } as const;
 
-/** Plain values: what a level shares with the one before is not drawn again in the middle of a swipe. */
+/** Plain values, so that a privilege which both levels have isn't drawn again after a swipe. */
 interface PrivilegeProps {
   model: HomeModel;
   type: string;

@@ -13,7 +13,7 @@ import styles from './level-rules.module.css';
 import { openPointsHistory } from './points-history.tsx';
 import { TextTable } from './text-table.tsx';
 
-/** The rules of the membership as the server tells them: each opens, what it holds is always open. */
+/** The server's rules of the membership. A tap opens a rule with all that is nested in it. */
 export function LevelRules({ rules }: { rules: Introduction[] }) {
   const [open, setOpen] = useState<readonly string[]>([]);
   const toggle = (title: string) => {

@@ -13,7 +13,7 @@ import { getVipPrivilege } from '../membership-service.ts';
 import type { MemberCenterPrivilegeReward } from '../records.ts';
 import styles from './membershipVip.module.css';
 
-/** The VIP programme; it has dark colours of its own in whatever colours its host is. */
+/** The VIP programme, dark in every theme. */
 export default function MembershipVipHome() {
   useLayoutEffect(() => onPageView('贵宾页'), []);
   const privileges = useLoaded(getVipPrivilege).value?.data?.level_info[0]?.privilege ?? [];

@@ -4,7 +4,7 @@ import { bool, int, list, optional, type Read, record, text } from '../../platfo
 export const UserSignInfo = record({
   today: optional(text()),
   todaySign: bool(false),
-  /** Spelt as the server spells it. */
+  /** Days in a row with a check-in, as the server spells "duration". */
   dration: int(0),
   userScore: int(0),
   signDaysScores: list(
@@ -18,7 +18,7 @@ export const UserSignInfo = record({
 });
 export type UserSignInfo = Read<typeof UserSignInfo>;
 
-/** Before the first answer. */
+/** Shown until the first answer. */
 export const noSignInfo: UserSignInfo = {
   today: '--',
   todaySign: false,
@@ -29,7 +29,7 @@ export const noSignInfo: UserSignInfo = {
 
 export const numberOrDashes = (value: number) => (value < 0 ? '--' : String(value));
 
-/** Coins that are about to expire, and where the rules are. */
+/** The coins that expire soon, and the address of the rules. */
 export const ScoreExpire = record({
   show_toast: bool(false),
   will_expire_score: int(0),
@@ -54,15 +54,15 @@ export const ScoreSignIn = record({
   has_sign_in: optional(bool()),
   can_sign_in: optional(bool()),
   sign_in_records: list(record({ date: optional(text()), score: optional(int()) }), []),
-  /** Whether the day's check-in had been made before this one was asked for. */
+  /** Whether today's check-in had already been made. */
   before_has_sign_in: optional(bool()),
 });
 export type ScoreSignIn = Read<typeof ScoreSignIn>;
 
-/** The position of today among the records, -1 when it is not there. */
+/** The index of today's record, or -1. */
 export const todayIndex = ({ date, sign_in_records }: ScoreSignIn) =>
   sign_in_records.findIndex(day => day.date === date);
 
-/** Whether there is a whole cycle to show, with today in it. */
+/** Whether the answer has all seven days, today among them. */
 export const showSignIn = (answer: ScoreSignIn) =>
   answer.can_sign_in === true && answer.sign_in_records.length === 7 && todayIndex(answer) >= 0;

@@ -18,7 +18,7 @@ export const CommunityActivity = record({
   list: list(CommunityActivityItem, []),
 });
 
-/** Where the community's site keeps what a target of this type names. */
+/** The folder of the community's site for each type of target. */
 const folders = new Map([
   [1, 'TW'],
   [3, 'NW'],

@@ -3,7 +3,7 @@ import { t } from '../../strings/text.ts';
 
 export const ShoppingItem = record({
   limitCount: optional(int()),
-  /** The discounted price, 0 without one. */
+  /** The price with a discount, 0 without one. */
   scorePrice: int(0),
   awardId: optional(text()),
   goodID: int(0),
@@ -12,7 +12,7 @@ export const ShoppingItem = record({
   expireDescription: optional(text()),
   isDiscount: optional(bool()),
   price: int(0),
-  /** In seconds; below 1 it can be redeemed for ever. */
+  /** In seconds; below 1 there is no end. */
   endTime: int(0),
   remainCount: int(0),
   name: optional(text()),
@@ -23,7 +23,7 @@ export const ShoppingItem = record({
   description: optional(text()),
   remainDailyCount: int(0),
   exchangeDesc: optional(text()),
-  /** Whether the stock of the day counts instead of the whole. */
+  /** Whether `remainDailyCount` is the stock, not `remainCount`. */
   isDaily: bool(false),
 });
 export type ShoppingItem = Read<typeof ShoppingItem>;
@@ -31,7 +31,7 @@ export type ShoppingItem = Read<typeof ShoppingItem>;
 export const ShoppingType = record({
   goods: list(ShoppingItem, []),
   typeName: optional(text()),
-  /** When new stock comes, in seconds; 0 when nobody knows. */
+  /** When new stock comes, in seconds; 0 if that is unknown. */
   updateTime: optional(int()),
   updateDesc: optional(text()),
   /** 1 for one gift a row, else two. */
@@ -60,7 +60,7 @@ export const allowedExchange = (gift: ShoppingItem) =>
 export const amountText = (gift: ShoppingItem) =>
   isSoldOut(gift) ? t('scoreMallSoldOutReplenishment') : t('scoreMallRemaining', stock(gift));
 
-/** Until when it can be redeemed, empty without an end. */
+/** The last day for redeeming it; empty without an end. */
 export function finishText({ endTime }: ShoppingItem): string {
   if (endTime < 1) return '';
   const end = new Date(endTime * 1000);

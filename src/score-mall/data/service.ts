@@ -56,7 +56,7 @@ export const getDoneTaskCombos = membership.read(
   TaskComboDone,
   (page_count: number) => ({ page_count, page_size: 20 }),
 );
-/** Claims a task; nothing in the answer is of use. */
+/** Claims a task; only the code of the answer counts. */
 export const postTaskEntry = marketing.write(
   '/campaign/front/api/v1/activity/task/entry',
   json,

@@ -48,7 +48,7 @@ export const TaskComboDone = record({
 export const isDone = ({ status }: Task) => status === 'done';
 export const mustBeClaimed = ({ need_enter, is_enter }: Task) => need_enter && !is_enter;
 
-/** Neighbours of one name become one group, also where a page ended between them. */
+/** Joins neighbouring groups of the same name, which a page of the list may have parted. */
 export function mergeCombos(combos: readonly TaskCombo[]): TaskCombo[] {
   const merged: TaskCombo[] = [];
   for (const combo of combos) {

@@ -2,7 +2,7 @@ import type { Signal } from '@preact/signals';
 import { openSheet } from '../../ui/sheet.tsx';
 import styles from './category-sheet.module.css';
 
-/** All categories below one another, for those whose tab is out of sight. */
+/** Lists all categories, since not all tabs may fit on the screen. */
 export const showCategories = (names: readonly string[], selected: Signal<number>, label: string) =>
   openSheet(
     close => (

@@ -19,7 +19,7 @@ import {
 } from './redemption.ts';
 import { tellOutcome } from './tell-outcome.ts';
 
-/** What was wanted is no longer to be had as it was shown. */
+/** The server's code for a gift that has changed or sold out since it was shown. */
 const CHANGED = 500107000;
 
 /** The gifts and the coins of one open exchange page. */
@@ -28,13 +28,13 @@ export function createExchange() {
   const isLoading = signal(true);
   /** Why there are no gifts to show. */
   const failure = signal<string | null>(null);
-  /** Below 0 until it is known. */
+  /** Negative means not loaded yet: shows dashes. */
   const balance = signal(-1);
   const isNewestScore = newestAnswer();
   const end = new AbortController();
-  /** From a tap on the button to the question that follows. */
+  /** From the tap on "Redeem Now" until the question appears. */
   const isAsking = signal(false);
-  /** The sheet from which was redeemed last: its place in the navigator's list. */
+  /** The navigator's id of the sheet in which "Redeem Now" was tapped last. */
   let sheet = 0;
   let settling: Promise<void> | null = null;
 
@@ -55,7 +55,7 @@ export function createExchange() {
     return data ? null : message;
   }
 
-  /** What the page itself can't show of a failure a toast tells. */
+  /** Once there are gifts on the page, a toast tells why a refresh has failed. */
   async function refresh() {
     const isFirst = !shoppingTypes.value.length;
     const reasons = await Promise.all([refreshShoppingList(), refreshUserScore()]);
@@ -66,7 +66,7 @@ export function createExchange() {
     if (isAsking.value || redeeming.value) return;
     isAsking.value = true;
     sheet = from;
-    // what was said of the last attempt would lie over the question
+    // a toast about the last attempt would cover the question
     dismissToast();
     addStat('兑换商品页', '点击立即兑换', gift.name);
     await settle();
@@ -112,7 +112,7 @@ export function createExchange() {
     tellOutcome(redemption, isAwaited);
   }
 
-  // also hears of redemptions that end after their page was left
+  // a redemption may end after its page has been left
   const stopListening = onScore((score, askedAt) => {
     if (isNewestScore(askedAt)) balance.value = score;
   });

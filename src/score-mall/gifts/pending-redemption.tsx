@@ -6,10 +6,10 @@ import { pendingRedemption } from './redemption.ts';
 
 const CHECK_MS = 5000;
 
-/** The open pages of gifts. The last one asks for all: what follows must be seen. */
+/** The open exchange pages. Only the last is visible: it alone asks, and tells the outcome. */
 const pages: Exchange[] = [];
 
-/** Tells of a redemption whose outcome is unknown, and asks for it until it is known. */
+/** Shows that the outcome of a redemption is unknown, and asks until it is known. */
 export function PendingRedemption({ exchange }: { exchange: Exchange }) {
   const pending = pendingRedemption.value;
   useEffect(() => {

@@ -5,7 +5,7 @@ import styles from './restock-clock.module.css';
 
 const DAY_MS = 86_400_000;
 
-/** When new stock comes; in milliseconds both. */
+/** Tells when new stock comes; both times are in milliseconds. */
 export function restockText(update: number, now: number): string {
   const isOn = (day: number) => formatDateMs(day) === formatDateMs(update);
   if (isOn(now)) return t('scoreMallUpdateGift', formatDateMs(update, 'HH:mm'));

@@ -14,7 +14,7 @@ interface CoinListProps {
   onPage?: (page: ScoreHistory) => void;
 }
 
-/** What came or went, with a heading where another month begins. */
+/** Coins received or spent, with a heading for each month. */
 export function CoinList({ load, onPage }: CoinListProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const list = usePagedList(scroller, load, data => {

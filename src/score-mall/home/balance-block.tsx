@@ -14,7 +14,7 @@ const openGifts = (component: string) => () => {
   openScreen('scoreMallExchangeGift');
 };
 
-/** Shown once the check-in has ended, well or not: the balance, and beside it the way to the gifts. */
+/** The balance and the button to the gifts, shown once the check-in has succeeded or failed. */
 export function BalanceBlock({ home }: { home: Home }) {
   const signIn = home.scoreSignIn.value;
   const from = home.countFrom.value;
@@ -65,7 +65,7 @@ interface CountUpProps {
   onEnd: () => void;
 }
 
-/** The only thing drawn while it runs. */
+/** Counts the balance up; each step draws nothing but this. */
 function CountUp({ from, to, onEnd }: CountUpProps) {
   const [score, setScore] = useState(from);
   useEffect(() => {

@@ -19,8 +19,8 @@ import styles from './check-in-dialog.module.css';
 const STATISTIC = '签到成功弹框';
 
 /**
- * Shows what today's check-in has brought. True when its coins have flown to the balance, which only the
- * animated one lets them do.
+ * Shows the coins of today's check-in. Returns true when they have flown to the balance, which they do only if
+ * it is animated.
  */
 export async function showCheckInDialog(
   answer: ScoreSignIn,
@@ -45,7 +45,7 @@ function CheckInDialog({ answer, animated, balance, close }: CheckInDialogProps)
   const dialog = useRef<HTMLDivElement>(null);
   const coins = useRef<HTMLDivElement>(null);
   const title = useId();
-  /** How far down the coins have to fly, null while they rest. */
+  /** How many pixels below the coins the balance is; null until they fly. */
   const [flight, setFlight] = useState<number | null>(null);
   const today = todayIndex(answer);
   const reward = answer.sign_in_records[today]?.score ?? 0;

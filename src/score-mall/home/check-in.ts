@@ -11,19 +11,19 @@ import { showCheckInDialog } from './check-in-dialog.tsx';
 const DIALOG_DELAY_MS = 50;
 
 /**
- * The balance of one open home and the check-in that adds to it; `entryId` is the home's place in the
- * navigator's list. What loads gives the reason when it fails.
+ * The balance of one open home and the check-in that adds to it; `entryId` is the home's entry in the navigator.
+ * Functions that load return why they failed, or null.
  */
 export function createCheckIn(entryId: number) {
   const userSignInfo = signal<UserSignInfo>(noSignInfo);
   const scoreSignIn = signal<ScoreSignIn | null>(null);
   const isCheckInFailed = signal(false);
-  /** The balance from which the header counts up, null while it stands still. */
+  /** The balance from which the header counts up; null when it doesn't. */
   const countFrom = signal<number | null>(null);
-  /** Where the balance is drawn, for the coins to fly to. */
+  /** The element of the balance, to which the coins fly. */
   const balance = createRef<HTMLDivElement>();
   const isNewestScore = newestAnswer();
-  /** The balance after the check-in, held back until the coins have flown. */
+  /** The balance after the check-in, shown once the coins have flown. */
   let afterCheckIn: ReturnType<typeof readSignInfo> | null = null;
   let checkInDay = today();
   let underway: Promise<string | null> | null = null;
@@ -45,7 +45,7 @@ export function createCheckIn(entryId: number) {
     return answer.isSuccess ? null : (answer.message ?? null);
   }
 
-  /** The date on the phone and that of the server: either may change first. */
+  /** The phone's date and the server's: either may change first. */
   function today() {
     return { phone: formatDateMs(Date.now()), server: userSignInfo.value.today };
   }
@@ -56,7 +56,7 @@ export function createCheckIn(entryId: number) {
     return !scoreSignIn.value || checkInDay.phone !== phone || isServerDayNew;
   }
 
-  /** Every visit asks for the day's check-in; only the first of a day has something to celebrate. */
+  /** Every visit checks in; only the first of a day brings coins. */
   function checkIn() {
     underway ??= sendCheckIn().finally(() => {
       underway = null;
@@ -79,7 +79,7 @@ export function createCheckIn(entryId: number) {
     return null;
   }
 
-  /** For who comes back without a check-in or on another day; only the home that is seen celebrates it. */
+  /** Checks in again after a failure or on another day, once nothing covers the home. */
   async function checkInWhenDue() {
     if (isWaiting || !isDue()) return null;
     isWaiting = true;
@@ -89,7 +89,7 @@ export function createCheckIn(entryId: number) {
     return isThere && isDue() ? checkIn() : null;
   }
 
-  /** Waits while something lies over the home: the dialog's coins fly to the home's balance. */
+  /** Waits until nothing covers the home: the dialog's coins fly to its balance. */
   function openCheckIn(animated = false) {
     clearTimeout(dialogTimer);
     dialogTimer = setTimeout(async () => {

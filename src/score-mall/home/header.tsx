@@ -22,7 +22,7 @@ export function Header({ home }: { home: Home }) {
   );
 }
 
-/** Tells how many days in a row, and opens the days of the current cycle. */
+/** How many days in a row the user has checked in; opens the current cycle. */
 function Streak({ home }: { home: Home }) {
   const signIn = home.scoreSignIn.value;
   if (!signIn || !showSignIn(signIn)) return null;

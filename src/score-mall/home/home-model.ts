@@ -27,7 +27,7 @@ const claims = new Map<string, number>();
 
 const dismissedKey = ({ userUUID }: ScoreExpire) => `score_mall_cancel_expire_tip_${userUUID}`;
 
-/** What one open home shows and does; `entryId` is its place in the navigator's list. */
+/** The model of one open home; `entryId` is its entry in the navigator. */
 export function createHome(entryId: number) {
   const { refreshUserScore, checkIn, checkInWhenDue, stopListening, ...shown } =
     createCheckIn(entryId);
@@ -35,10 +35,10 @@ export function createHome(entryId: number) {
   const areNewestTasks = newestAnswer();
   /** Why there are no tasks to show. */
   const taskFailure = signal<string | null>(null);
-  /** Whether the tasks have been answered, well or not: what stands below them waits for that. */
+  /** Whether the first request for the tasks has ended: what stands below them is loaded after it. */
   const areTasksAnswered = signal(false);
   const banners = signal<readonly StreamPopupMaterial[]>([]);
-  /** The coins that the user has still to be told about. */
+  /** The notice about coins that expire soon; null without one, or once it has been closed. */
   const scoreExpire = signal<ScoreExpire | null>(null);
   let ruleUrl: string | null = null;
   const end = new AbortController();
@@ -62,7 +62,7 @@ export function createHome(entryId: number) {
     banners.value = (await getMaterials(BANNERS).catch(() => null)) ?? [];
   }
 
-  /** Gives the reason when it fails. */
+  /** Returns why it failed, or null. */
   async function refreshTaskCombos() {
     const askedAt = performance.now();
     const { isSuccess, data, message } = await read(service.getTaskCombos);
@@ -77,7 +77,7 @@ export function createHome(entryId: number) {
     return reason;
   }
 
-  /** Where the tasks can't be loaded their place tells why; a toast would only repeat it. */
+  /** Shows the first reason as a toast, unless the list of tasks already tells why it is empty. */
   function tell(...reasons: (string | null)[]) {
     if (!taskFailure.value && !end.signal.aborted) showToast(reasons.find(Boolean));
   }
@@ -104,7 +104,7 @@ export function createHome(entryId: number) {
     tell(reason);
   }
 
-  /** What was done outside the module may have changed both. */
+  /** Loads balance and tasks again: what was done outside the module may have changed them. */
   async function refresh() {
     const score = refreshUserScore();
     score.then(checkInWhenDue).then(tell);

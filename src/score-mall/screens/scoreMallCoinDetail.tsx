@@ -10,7 +10,7 @@ import { CoinList } from '../history/coin-list.tsx';
 import { Tabs } from '../tabs.tsx';
 import styles from './scoreMallCoinDetail.module.css';
 
-/** The balance and what became of the coins; the latest page of received ones tells the balance. */
+/** The balance, the coins received and those spent. The balance comes with the list of received ones. */
 export default function ScoreMallCoinDetail() {
   const totals = useSignal({ total_score: -1, will_expire_score: 0, will_expire_ts: 0 });
   const selected = useSignal(0);

@@ -42,7 +42,7 @@ export default function ScoreMallExchange() {
   );
 }
 
-/** Leads to where coins are earned; what came of it is loaded afterwards. */
+/** The balance. A tap opens the home, where coins are earned; the balance is loaded again after that. */
 function CoinInfo({ exchange }: { exchange: Exchange }) {
   const entry = useEntry();
   const earn = async () => {

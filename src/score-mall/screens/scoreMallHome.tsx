@@ -23,7 +23,7 @@ import styles from './scoreMallHome.module.css';
 export default function ScoreMallHome() {
   const entry = useEntry();
   const home = useMemo(() => createHome(entry?.id ?? 0), []);
-  /** How much of the bar's own colour is to be seen, from 0 to 255. */
+  /** The opacity of the bar's colour, from 0 to 255; it grows as the page is scrolled. */
   const barAlpha = useSignal(0);
 
   useEffect(() => {
@@ -64,7 +64,7 @@ const BarColour = ({ alpha }: { alpha: Signal<number> }) => (
   <div class={styles.bar} style={alpha.value ? { opacity: alpha.value / 255 } : undefined} />
 );
 
-/** The way to the rules; once the header has gone, the balance. */
+/** The title, which opens the rules; the balance once the header has been scrolled away. */
 function Title({ home, barAlpha }: { home: Home; barAlpha: Signal<number> }) {
   const isOpaque = useComputed(() => barAlpha.value === 255);
   if (isOpaque.value) {

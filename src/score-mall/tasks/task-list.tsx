@@ -16,7 +16,7 @@ interface TaskListProps {
 }
 
 export function TaskList({ combos, onClaim }: TaskListProps) {
-  // on the home it stands below a heading of its own
+  // the home has a heading above the list
   const Heading = onClaim ? 'h3' : 'h2';
   return (
     <>
@@ -75,7 +75,7 @@ function Body({ task, isRecord }: { task: Task; isRecord: boolean }) {
   );
 }
 
-/** Nothing, something or everything; how much of it stands beside the bar. */
+/** An empty, begun or full bar; the numbers stand beside it. */
 function Progress({ done, need }: { done: number; need: number }) {
   const look = done === need ? styles.whole : done ? styles.begun : '';
   return <span class={`${styles.bar} ${look}`} />;

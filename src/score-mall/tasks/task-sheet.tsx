@@ -9,7 +9,7 @@ import { isDone, type Task } from '../data/task.ts';
 import { actionText, doTask } from './task-action.ts';
 import styles from './task-sheet.module.css';
 
-/** Its button never claims: it leads to the task itself. */
+/** Its button opens the task; it never claims it. */
 export function showTaskDetails(task: Task) {
   const { jump_desc, name, score } = task;
   const done = isDone(task);
