@@ -6,5 +6,5 @@ const stat =
   (name: string, extra: Record<string, string> = {}) =>
     addAppBehaviorJson({ model: '会员', type, name, ...extra });
 
-export const homeStat = stat('会员主页');
-export const levelStat = stat('会员名片');
+export const addHomeStat = stat('会员主页');
+export const addLevelStat = stat('会员名片');

@@ -1,6 +1,6 @@
 /**
- * Answers may come in another order than they were asked for. The returned function takes the time at which
- * one was asked for, and tells whether none that was asked for later has been taken before.
+ * For answers that may come out of order. The returned function takes the time of a request and accepts its answer,
+ * unless it has accepted that of a later request before.
  */
 export function newestAnswer(): (askedAt: number) => boolean {
   let newest = 0;

@@ -130,7 +130,7 @@ export function open<T>(
 export const themeOfEntry = (entry: Entry): Theme => entry.theme ?? theme.value;
 
 /** Resolves as soon as nothing lies over an entry; to false when it has gone. */
-export const uncovered = (id: number): Promise<boolean> =>
+export const whenUncovered = (id: number): Promise<boolean> =>
   new Promise(resolve => {
     const stop = effect(() => {
       const isThere = entries.value.some(entry => entry.id === id);

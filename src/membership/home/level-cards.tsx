@@ -4,13 +4,13 @@ import { pushScreen } from '../../ui/navigator.ts';
 import { tiers } from '../art/tiers.ts';
 import { LevelInfo } from '../level-info/level-info.tsx';
 import { isLevelUp } from '../records.ts';
-import { homeStat } from '../stats.ts';
-import type { HomeModel } from './home-model.ts';
+import { addHomeStat } from '../stats.ts';
 import { LevelCard } from './level-card.tsx';
 import styles from './level-cards.module.css';
+import type { HomeModel } from './membership-home-model.ts';
 
 function openLevelInfo() {
-  homeStat('会员名片图片_点击');
+  addHomeStat('会员名片图片_点击');
   pushScreen(() => <LevelInfo />);
 }
 

@@ -5,8 +5,8 @@ import { Picture } from '../../ui/picture.tsx';
 import horn from '../../ui/pictures/ic_notice.svg?raw';
 import close from '../../ui/pictures/ic_oa_dialog_close.svg?raw';
 import { LevelInfo } from '../level-info/level-info.tsx';
-import type { HomeModel } from './home-model.ts';
 import styles from './level-down-notice.module.css';
+import type { HomeModel } from './membership-home-model.ts';
 
 /** Warns a member whose points are too few for their level. */
 export function LevelDownNotice({ model }: { model: HomeModel }) {

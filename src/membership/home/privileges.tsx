@@ -6,9 +6,9 @@ import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
 import lock from '../../ui/pictures/membership_privilege_lock.svg?raw';
 import { ServerPicture } from '../../ui/server-picture.tsx';
 import { tagOf } from '../records.ts';
-import { homeStat } from '../stats.ts';
+import { addHomeStat } from '../stats.ts';
 import { GoldFilter } from './gold-filter.tsx';
-import type { HomeModel } from './home-model.ts';
+import type { HomeModel } from './membership-home-model.ts';
 import styles from './privileges.module.css';
 
 /** How many are shown until "Show More" is tapped. */
@@ -70,7 +70,7 @@ function Privilege({ model, type, name, icon, url, isAvailable }: PrivilegeProps
   const tag = notice && tagOf(notice, type);
   const open = () => {
     model.jumpToPrivilegeDetail(type, url);
-    homeStat('会员权益入口按钮_点击', { privileges_type: type });
+    addHomeStat('会员权益入口按钮_点击', { privileges_type: type });
   };
   return (
     <button type="button" class={styles.privilege} onClick={open}>

@@ -7,8 +7,8 @@ import deposit from '../../ui/pictures/membership_to_deposit.svg?raw';
 import invite from '../../ui/pictures/membership_to_invite.svg?raw';
 import trade from '../../ui/pictures/membership_to_trade.svg?raw';
 import { tiers } from '../art/tiers.ts';
-import { homeStat } from '../stats.ts';
-import type { HomeModel } from './home-model.ts';
+import { addHomeStat } from '../stats.ts';
+import type { HomeModel } from './membership-home-model.ts';
 import styles from './upgrade-guide.module.css';
 
 const tradePage = () => `${webSite()}/J/trade`;
@@ -39,7 +39,7 @@ export function UpgradeGuide({ model }: { model: HomeModel }) {
           type="button"
           class={styles.way}
           onClick={async () => {
-            homeStat('升级指南跳转按钮_点击', { upgrade_type: stat });
+            addHomeStat('升级指南跳转按钮_点击', { upgrade_type: stat });
             openWeb(await page());
           }}
         >

@@ -8,7 +8,7 @@ import up from '../../ui/pictures/ic_base_arrow_up.svg?raw';
 import { ServerPicture } from '../../ui/server-picture.tsx';
 import { theme } from '../../ui/theme.ts';
 import type { Introduction } from '../records.ts';
-import { levelStat } from '../stats.ts';
+import { addLevelStat } from '../stats.ts';
 import styles from './level-rules.module.css';
 import { openPointsHistory } from './points-history.tsx';
 import { TextTable } from './text-table.tsx';
@@ -19,7 +19,7 @@ export function LevelRules({ rules }: { rules: Introduction[] }) {
   const toggle = (title: string) => {
     if (open.includes(title)) return setOpen(open.filter(each => each !== title));
     setOpen([...open, title]);
-    levelStat('成长值规则说明展开按钮_点击', { rule_type: title });
+    addLevelStat('成长值规则说明展开按钮_点击', { rule_type: title });
   };
   return (
     <section>

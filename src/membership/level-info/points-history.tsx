@@ -3,7 +3,7 @@ import { pushScreen } from '../../ui/navigator.ts';
 import { Page } from '../../ui/page.tsx';
 import { useLoaded } from '../../ui/use-loaded.ts';
 import { getGrowthDetail } from '../membership-service.ts';
-import { levelStat } from '../stats.ts';
+import { addLevelStat } from '../stats.ts';
 import styles from './points-history.module.css';
 import { TextTable } from './text-table.tsx';
 
@@ -21,7 +21,7 @@ const products = {
 /** The entrance is what the member tapped: the points themselves or a link in the rules. */
 export function openPointsHistory(entrance: '分值点击' | '规则展开') {
   pushScreen(() => <PointsHistory />);
-  levelStat('分值明细入口按钮_点击', { points_entrance_type: entrance });
+  addLevelStat('分值明细入口按钮_点击', { points_entrance_type: entrance });
 }
 
 /** Where the member's points come from. */

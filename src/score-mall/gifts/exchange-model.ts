@@ -3,7 +3,7 @@ import { readUntil } from '../../common/back-end.ts';
 import { escapeHtml } from '../../common/escape-html.ts';
 import { t } from '../../strings/text.ts';
 import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
-import { remove, uncovered } from '../../ui/navigator.ts';
+import { remove, whenUncovered } from '../../ui/navigator.ts';
 import { dismissToast, showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
 import * as service from '../data/service.ts';
@@ -30,7 +30,7 @@ export function createExchange() {
   const failure = signal<string | null>(null);
   /** Negative means not loaded yet: shows dashes. */
   const balance = signal(-1);
-  const isNewestScore = newestAnswer();
+  const acceptScore = newestAnswer();
   const end = new AbortController();
   /** From the tap on "Redeem Now" until the question appears. */
   const isAsking = signal(false);
@@ -70,7 +70,7 @@ export function createExchange() {
     dismissToast();
     addStat('兑换商品页', '点击立即兑换', gift.name);
     await settle();
-    const isThere = await uncovered(from);
+    const isThere = await whenUncovered(from);
     isAsking.value = false;
     if (!isThere) return;
     const pending = pendingRedemption.value;
@@ -114,7 +114,7 @@ export function createExchange() {
 
   // a redemption may end after its page has been left
   const stopListening = onScore((score, askedAt) => {
-    if (isNewestScore(askedAt)) balance.value = score;
+    if (acceptScore(askedAt)) balance.value = score;
   });
   refresh();
   const leave = () => {

@@ -7,7 +7,7 @@ import gift from '../../ui/pictures/day7_check_in.svg?raw';
 import { Coins } from '../coins.tsx';
 import styles from './balance-block.module.css';
 import { scoreAt, WHOLE_MS } from './count-up.ts';
-import type { Home } from './home-model.ts';
+import type { Home } from './mall-home-model.ts';
 
 const openGifts = (component: string) => () => {
   onActionClick(component);

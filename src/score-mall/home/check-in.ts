@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals';
 import { createRef } from 'preact';
 import { formatDateMs } from '../../common/time.ts';
-import { uncovered } from '../../ui/navigator.ts';
+import { whenUncovered } from '../../ui/navigator.ts';
 import { noSignInfo, type ScoreSignIn, showSignIn, type UserSignInfo } from '../data/balance.ts';
 import { getUserSignInfo, signIn } from '../data/service.ts';
 import { newestAnswer } from '../newest-answer.ts';
@@ -22,7 +22,7 @@ export function createCheckIn(entryId: number) {
   const countFrom = signal<number | null>(null);
   /** The element of the balance, to which the coins fly. */
   const balance = createRef<HTMLDivElement>();
-  const isNewestScore = newestAnswer();
+  const acceptScore = newestAnswer();
   /** The balance after the check-in, shown once the coins have flown. */
   let afterCheckIn: ReturnType<typeof readSignInfo> | null = null;
   let checkInDay = today();
@@ -36,7 +36,7 @@ export function createCheckIn(entryId: number) {
   }
 
   function showSignInfo({ askedAt, data }: Awaited<ReturnType<typeof readSignInfo>>) {
-    if (data && isNewestScore(askedAt)) userSignInfo.value = data;
+    if (data && acceptScore(askedAt)) userSignInfo.value = data;
   }
 
   async function refreshUserScore() {
@@ -84,7 +84,7 @@ export function createCheckIn(entryId: number) {
     if (isWaiting || !isDue()) return null;
     isWaiting = true;
     await underway;
-    const isThere = await uncovered(entryId);
+    const isThere = await whenUncovered(entryId);
     isWaiting = false;
     return isThere && isDue() ? checkIn() : null;
   }
@@ -93,7 +93,7 @@ export function createCheckIn(entryId: number) {
   function openCheckIn(animated = false) {
     clearTimeout(dialogTimer);
     dialogTimer = setTimeout(async () => {
-      if (!(await uncovered(entryId))) return;
+      if (!(await whenUncovered(entryId))) return;
       const answer = scoreSignIn.value;
       if (answer && (await showCheckInDialog(answer, animated, balance))) countUp();
     }, DIALOG_DELAY_MS);
@@ -108,7 +108,7 @@ export function createCheckIn(entryId: number) {
   }
 
   const stopListening = onScore((userScore, askedAt) => {
-    if (isNewestScore(askedAt) && userScore !== userSignInfo.value.userScore)
+    if (acceptScore(askedAt) && userScore !== userSignInfo.value.userScore)
       userSignInfo.value = { ...userSignInfo.value, userScore };
   });
 

@@ -8,7 +8,7 @@ import { ServerPicture } from '../../ui/server-picture.tsx';
 import { type CommunityActivityItem, handleJumpTarget } from '../data/community.ts';
 import { getCommunityActivity } from '../data/service.ts';
 import styles from './community.module.css';
-import type { Home } from './home-model.ts';
+import type { Home } from './mall-home-model.ts';
 
 /** Ways to earn coins in the community. Loaded after the tasks, which people come for; hidden while empty. */
 export function Community({ home }: { home: Home }) {

@@ -6,7 +6,7 @@ import { HeaderArt } from '../header-art.tsx';
 import { BalanceBlock } from './balance-block.tsx';
 import { ExpiryNotice } from './expiry-notice.tsx';
 import styles from './header.module.css';
-import type { Home } from './home-model.ts';
+import type { Home } from './mall-home-model.ts';
 
 export function Header({ home }: { home: Home }) {
   const expiring = home.scoreExpire.value;

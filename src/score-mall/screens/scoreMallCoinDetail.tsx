@@ -7,7 +7,7 @@ import { Page } from '../../ui/page.tsx';
 import { Coins } from '../coins.tsx';
 import { getRecords, getUseRecords } from '../data/service.ts';
 import { CoinList } from '../history/coin-list.tsx';
-import { Tabs } from '../tabs.tsx';
+import { TabbedPages } from '../tabbed-pages.tsx';
 import styles from './scoreMallCoinDetail.module.css';
 
 /** The balance, the coins received and those spent. The balance comes with the list of received ones. */
@@ -32,7 +32,7 @@ export default function ScoreMallCoinDetail() {
           )}
         </div>
         <div class={styles.card}>
-          <Tabs
+          <TabbedPages
             titles={[t('scoreMallCoinRecord'), t('scoreMallExchangeRecord')]}
             selected={selected}
             page={index =>

@@ -4,7 +4,7 @@ import { onPageView } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { useEntry } from '../../ui/layers.tsx';
 import { LoadingView } from '../../ui/loading-view.tsx';
-import { uncovered } from '../../ui/navigator.ts';
+import { whenUncovered } from '../../ui/navigator.ts';
 import { openScreen } from '../../ui/open-screen.tsx';
 import { Page } from '../../ui/page.tsx';
 import { Picture } from '../../ui/picture.tsx';
@@ -17,7 +17,7 @@ import { createExchange, type Exchange } from '../gifts/exchange-model.ts';
 import { GiftList } from '../gifts/gift-list.tsx';
 import { PendingRedemption } from '../gifts/pending-redemption.tsx';
 import { HeaderArt } from '../header-art.tsx';
-import { Tabs } from '../tabs.tsx';
+import { TabbedPages } from '../tabbed-pages.tsx';
 import styles from './scoreMallExchangeGift.module.css';
 
 export default function ScoreMallExchange() {
@@ -47,7 +47,7 @@ function CoinInfo({ exchange }: { exchange: Exchange }) {
   const entry = useEntry();
   const earn = async () => {
     await openScreen('scoreMallHome');
-    if (entry && (await uncovered(entry.id))) exchange.refresh();
+    if (entry && (await whenUncovered(entry.id))) exchange.refresh();
   };
   return (
     <button type="button" data-theme="white" class={styles.coins} onClick={earn}>
@@ -72,7 +72,7 @@ function Categories({ exchange }: { exchange: Exchange }) {
   const names = types.map(({ typeName }) => typeName ?? '');
   return (
     <>
-      <Tabs
+      <TabbedPages
         scrolls
         titles={names}
         selected={selected}

@@ -16,7 +16,7 @@ import { RetryView } from '../../ui/retry-view.tsx';
 import { coinText } from '../coins.tsx';
 import { Community } from '../home/community.tsx';
 import { Header } from '../home/header.tsx';
-import { createHome, type Home } from '../home/home-model.ts';
+import { createHome, type Home } from '../home/mall-home-model.ts';
 import { TaskList } from '../tasks/task-list.tsx';
 import styles from './scoreMallHome.module.css';
 

@@ -6,7 +6,7 @@ import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
 import { whenIdle } from '../../platform/when-idle.ts';
 import { t } from '../../strings/text.ts';
-import { fontInPlace } from '../../ui/font.ts';
+import { waitForFont } from '../../ui/font.ts';
 import { showToast } from '../../ui/toast.ts';
 import type { ScoreExpire } from '../data/balance.ts';
 import * as service from '../data/service.ts';
@@ -32,7 +32,7 @@ export function createHome(entryId: number) {
   const { refreshUserScore, checkIn, checkInWhenDue, stopListening, ...shown } =
     createCheckIn(entryId);
   const taskCombos = signal<readonly TaskCombo[]>([]);
-  const areNewestTasks = newestAnswer();
+  const acceptTasks = newestAnswer();
   /** Why there are no tasks to show. */
   const taskFailure = signal<string | null>(null);
   /** Whether the first request for the tasks has ended: what stands below them is loaded after it. */
@@ -66,8 +66,8 @@ export function createHome(entryId: number) {
   async function refreshTaskCombos() {
     const askedAt = performance.now();
     const { isSuccess, data, message } = await read(service.getTaskCombos);
-    await fontInPlace();
-    if (data && areNewestTasks(askedAt)) {
+    await waitForFont();
+    if (data && acceptTasks(askedAt)) {
       taskCombos.value = data;
       for (const [key, answeredAt] of claims) if (answeredAt <= askedAt) claims.delete(key);
     }

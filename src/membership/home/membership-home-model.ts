@@ -4,7 +4,7 @@ import { openWeb } from '../../common/open-web.ts';
 import { onPageView } from '../../common/track.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
-import { fontInPlace } from '../../ui/font.ts';
+import { waitForFont } from '../../ui/font.ts';
 import {
   clearNoticeToast,
   clearPrivilegeTag,
@@ -37,7 +37,7 @@ export function createHomeModel() {
     const [center, notice] = await readUntil(end.signal, () =>
       Promise.all([getMemberCenter(), getNoticeInfo()]),
     );
-    await fontInPlace();
+    await waitForFont();
     batch(() => {
       memberCenter.value = center.data ?? memberCenter.value;
       noticeInfo.value = notice.data ?? noticeInfo.value;

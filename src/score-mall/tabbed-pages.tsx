@@ -1,9 +1,9 @@
 import { type Signal, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useId, useLayoutEffect, useRef } from 'preact/hooks';
-import styles from './tabs.module.css';
+import styles from './tabbed-pages.module.css';
 
-interface TabsProps {
+interface TabbedPagesProps {
   titles: readonly string[];
   /** The index of the selected tab; the owner may change it, too. */
   selected: Signal<number>;
@@ -14,7 +14,7 @@ interface TabsProps {
 }
 
 /** Pages that lie side by side, with their titles above. */
-export function Tabs({ titles, selected, page, scrolls = false }: TabsProps) {
+export function TabbedPages({ titles, selected, page, scrolls = false }: TabbedPagesProps) {
   const id = useId();
   const bar = useRef<HTMLDivElement>(null);
   const pages = useRef<HTMLDivElement>(null);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { simulatedHost } from '../../platform/simulated-host.ts';
 import * as service from '../membership-service.ts';
 import { MemberCenter, MemberStatus, NoticeInfo } from '../records.ts';
-import { createHomeModel } from './home-model.ts';
+import { createHomeModel } from './membership-home-model.ts';
 
 vi.mock('../membership-service.ts');
 
