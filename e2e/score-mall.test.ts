@@ -357,9 +357,15 @@ test('how a redemption ended is told until it has been read, also by the next pa
   await refusal.getByText('You need more coins').waitFor();
   await tap(phone, 'Confirm');
   await tap(phone, 'Redeem Gifts');
+  // a member who waits reads it in a toast, here without the server's words
+  await phone.spoil({ path: 'shop/exchange', kind: 'answer', status: 400, body: { status: 400 } });
   await redeemVoucher(phone);
+  await see(phone, '“$5 commission voucher” was not redeemed');
+  expect(await refusal.count()).toBe(0);
+  await tap(phone, 'Redeem Now');
+  await tap(phone, 'Confirm');
   await success.waitFor();
-  expect(await redemptions(phone)).toBe(3);
+  expect(await redemptions(phone)).toBe(4);
   await phone.close();
 });
 

@@ -1,9 +1,9 @@
 import type { HostAnswer } from '../../src/platform/simulated-host.ts';
 import { customerOf, missingTypes } from '../starts.ts';
 import { backEndAddress, tellBackEnd } from './back-end.ts';
+import { deleteMaterial, materials } from './banners.ts';
 import * as camera from './camera.tsx';
 import { configurationOf } from './configuration.ts';
-import { deleteMaterial, materials } from './materials.ts';
 import * as native from './native-screens.tsx';
 import type { PhoneSettings } from './settings.ts';
 

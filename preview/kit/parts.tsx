@@ -8,7 +8,7 @@ import { OverlayTip } from '../../src/ui/overlay-tip.tsx';
 import { Pager } from '../../src/ui/pager.tsx';
 import { ServerHtml } from '../../src/ui/server-html.tsx';
 import { Spinner } from '../../src/ui/spinner.tsx';
-import { materials } from '../host/materials.ts';
+import { materials } from '../host/banners.ts';
 import { Section } from './section.tsx';
 
 type Material = Parameters<typeof Banner>[0]['material'];

@@ -1,4 +1,4 @@
-import { picture, tilePicture } from './pictures.ts';
+import { picture, tilePicture } from './gift-pictures.ts';
 
 /** A text in English and in Chinese. */
 export type Text = readonly [string, string];
