@@ -20,8 +20,9 @@ export const isMainlandCard = () =>
   codeOf('oversea1_issue_country') === 'CHN' &&
   isIdType(getFormField('oversea1_id_type_model')?.id_type, 'domestic_ids', 'national_ids');
 
-/** Stored, and not an empty text. */
-const isFilled = (key: AnswerKey) => getFormField(key) !== null && getFormField(key) !== '';
+/** Filled in by the last reading of the identity document, perhaps corrected since. */
+const isRead = (key: AnswerKey) =>
+  key in (getFormField('document_readings')?.identity ?? {}) && !!getFormField(key);
 
 export const isHkOCRMode = () =>
   (
@@ -33,7 +34,7 @@ export const isHkOCRMode = () =>
       'chinese_first_name',
       'chinese_last_name',
     ] as const
-  ).every(isFilled);
+  ).every(isRead);
 
 /** 0: separate names, 1: the full name. The texts name the kind that a tap switches to. */
 export const nameTypes = () => [option(t('oaNameType1'), 0), option(t('oaNameType2'), 1)] as const;
@@ -45,16 +46,16 @@ export const genders = () => [option(t('oaUserGenderMale'), 0), option(t('oaUser
  * "name_type".
  */
 function hasRecognisedName(): boolean {
-  const chinese = isFilled('chinese_name');
-  const english = isFilled('oversea1_first_name') && isFilled('oversea1_last_name');
+  const chinese = isRead('chinese_name');
+  const english = isRead('oversea1_first_name') && isRead('oversea1_last_name');
   if (chinese !== english) saveFormField('name_type', nameTypes()[english ? 0 : 1]);
   return chinese || english;
 }
 
-/** Whether a document has filled the identity fields. May set "name_type", as above. */
+/** Whether a document has told all that its holder is asked. May set "name_type", as above. */
 export const isOCRMode = () =>
   hasRecognisedName() &&
-  (['oversea1_gender', 'oversea1_birthday', 'oversea1_id_number'] as const).every(isFilled);
+  (['oversea1_gender', 'oversea1_birthday', 'oversea1_id_number'] as const).every(isRead);
 
 /** Passports always expire, whatever was said or read. */
 export const neverExpires = (type: OverseaIdTypeModel | null) =>

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { SingPassUserInfo } from './loaded/server-records.ts';
+import { isOCRMode } from './identity-rules.ts';
+import { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { forgetForm, getFormField, saveFormField } from './oa-model.ts';
-import { saveMyInfo } from './recognised-identity.ts';
+import { option } from './option-values.ts';
+import { saveMyInfo, saveRecognisedDocument } from './recognised-identity.ts';
 
 test('what was typed beside MyInfo stays for the same person alone', () => {
   forgetForm();
@@ -13,4 +15,15 @@ test('what was typed beside MyInfo stays for the same person alone', () => {
   saveFormField('my_info_detail', '1 Orchard Road');
   expect(fetch('F1234567N')).toEqual(['1 Orchard Road', '2030-01-01']);
   expect(fetch('S1234567D')).toEqual([null, undefined]);
+});
+
+test('a document counts as read if it tells all by itself; its one name decides the kind of name', () => {
+  forgetForm();
+  saveFormField('oversea1_gender', option('', 0));
+  const read = { real_name: '李雷', id_no: '1 2', birthday: '1990-01-31' };
+  saveRecognisedDocument(OCRUserInfo(read));
+  expect(isOCRMode()).toBe(false);
+  saveRecognisedDocument(OCRUserInfo({ ...read, gender: 1 }));
+  expect([isOCRMode(), getFormField('name_type')?.server]).toEqual([true, 1]);
+  expect(getFormField('oversea1_id_number')).toBe('12');
 });

@@ -81,6 +81,8 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
     saveFormField('oversea1_id_valid_date', null);
     saveFormField('oversea1_id_long_time_valid', null);
   }
+  // it belonged to the name that is replaced
+  if (inParts) saveFormField('oversea1_middle_name', null);
   saveReading('identity', {
     SG_UPLOAD_DOCUMENT_TYPE: document.id_type,
     SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE: document.issue_country_code,

@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { fillForm } from '../../testing/fill-form.ts';
-import { isOCRMode } from '../identity-rules.ts';
-import { forgetForm, getFormField, saveFormField } from '../oa-model.ts';
-import { CountryInfo, display, option } from '../option-values.ts';
+import { forgetForm, saveFormField } from '../oa-model.ts';
+import { CountryInfo, display } from '../option-values.ts';
 import * as areas from './chinese-address-model.ts';
 import {
   countries,
@@ -60,15 +58,4 @@ test('a document is issued by the country of tax residence or by that of the nat
   expect(codes(getIssueCountryList())).toEqual(['SGP', 'CHN']);
   saveFormField('tax_country', country('CHN'));
   expect(codes(getIssueCountryList())).toEqual(['CHN']);
-});
-
-test('one recognised name decides the kind of name', () => {
-  fillForm({
-    oversea1_gender: option('Male', 0),
-    ...{ oversea1_birthday: option('1990/01/31'), oversea1_id_number: '1' },
-  });
-  saveFormField('chinese_name', '');
-  expect([isOCRMode(), getFormField('name_type')]).toEqual([false, null]);
-  saveFormField('chinese_name', '李雷');
-  expect([isOCRMode(), getFormField('name_type')?.server]).toEqual([true, 1]);
 });
