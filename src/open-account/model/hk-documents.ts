@@ -6,8 +6,9 @@ import { session } from './session.ts';
 /** The applicant has put off these documents until after the submission. */
 export const needUploadIdDocumentAfterSubmit = () =>
   getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
+/** Who puts off the identity document isn't asked for the travel document before, either. */
 export const needUploadTravelDocumentAfterSubmit = () =>
-  getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
+  needUploadIdDocumentAfterSubmit() || getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
 
 export const isResidencePermit = (idType: string | null | undefined) =>
   isIdType(idType, 'residence_permit_ids');

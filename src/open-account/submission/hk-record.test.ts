@@ -138,12 +138,13 @@ test('a new application brings its pictures unless they were put off', () => {
   expect(first).toMatchObject({ id_no2: '*****5678', id_expire_date2: '2031-05-20' });
   expect(first).not.toHaveProperty('crs_items');
   expect(Object.keys(first.regulatory_questionnaire as object).join('')).toBe('ABCDEFG');
-  saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', true);
+  const own = ['pic_id_card', 'pic_id_card2', 'id_type2', 'id_no2', 'id_expire_date2'];
+  const sent = () => own.filter(key => Object.hasOwn(hkSubmitData(), key));
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', true);
-  const sent = Object.keys(hkSubmitData());
-  for (const key of ['pic_id_card', 'pic_id_card2', 'id_no2', 'id_expire_date2'])
-    expect(sent).not.toContain(key);
-  expect(sent).toContain('id_type2');
+  expect(sent()).toEqual(['pic_id_card', 'id_type2']);
+  saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', null);
+  saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', true);
+  expect(sent()).toEqual([]);
 });
 
 test.each([

@@ -54,7 +54,8 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
 /** The document that goes with a residence permit. */
 export function travelDocument(): ServerRecord {
   const type = getFormField('HK_TRAVEL_DOCUMENT_TYPE');
-  if (!type) return {};
+  const isLater = !session.isContinueStatus && needUploadIdDocumentAfterSubmit();
+  if (!type || isLater) return {};
   // what was read from a picture isn't sent unseen
   const isSeen = session.isContinueStatus || isTravelDocumentAsked();
   const number = isSeen ? getFormField('travel_document_number') : null;
