@@ -6,7 +6,7 @@ import { showToast } from '../ui/toast.ts';
 
 export interface ListPage<T> {
   items: readonly T[];
-  /** Whether nothing comes after it. */
+  /** Whether it is the last page. */
   isLast: boolean;
 }
 

@@ -7,11 +7,11 @@ interface MarqueeProps {
   speed: number;
 }
 
-/** One line that runs from right to left without an end where it is too long for its place. */
+/** One line of text. If it is too long for its place, it runs from right to left without end. */
 export function Marquee({ text, speed }: MarqueeProps) {
   const place = useRef<HTMLSpanElement>(null);
   const line = useRef<HTMLSpanElement>(null);
-  /** Of the line; 0 while it has room. */
+  /** The width of a text that is too long, else 0. */
   const [width, setWidth] = useState(0);
   useEffect(() => {
     // the font may come later, and the phone may be turned

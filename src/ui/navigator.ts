@@ -100,8 +100,8 @@ interface FloatOptions {
 }
 
 /**
- * Opens what floats over the screen and gives its answer: undefined when it was left without one.
- * When the screen below goes first, the answer never comes: there is nobody to take it.
+ * Opens a dialog or sheet and resolves to its answer, or to undefined if it was left without one. If the screen below
+ * is removed first, it never resolves.
  */
 export function open<T>(
   draw: (close: (answer?: T) => void) => ComponentChild,
@@ -129,7 +129,7 @@ export function open<T>(
 /** The theme that an entry is drawn in. */
 export const themeOfEntry = (entry: Entry): Theme => entry.theme ?? theme.value;
 
-/** Resolves as soon as nothing lies over an entry; to false when it has gone. */
+/** Resolves to true once nothing covers the entry, to false if the entry has been removed. */
 export const whenUncovered = (id: number): Promise<boolean> =>
   new Promise(resolve => {
     const stop = effect(() => {

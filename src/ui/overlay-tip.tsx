@@ -17,7 +17,7 @@ interface OverlayTipProps {
   /** The tip is shown a second after it turns true, and hidden when it turns false. */
   visible: Signal<boolean>;
   tip: ComponentChildren;
-  /** What the tip belongs to. */
+  /** The field that the tip points to. */
   children: ComponentChildren;
 }
 

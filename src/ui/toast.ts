@@ -6,7 +6,7 @@ interface Message {
   text: string;
   /** A quarter turn, for screens that are held sideways. */
   turned: boolean;
-  /** Counts these down and keeps the screen from being used meanwhile. */
+  /** The length of a count-down, which blocks the screen; null for a plain message. */
   seconds: number | null;
 }
 

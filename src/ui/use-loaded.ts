@@ -6,7 +6,7 @@ export interface Loaded<T> {
   /** The last result; a failed reload keeps it. */
   value: T | undefined;
   loading: boolean;
-  /** Whether the last call broke off. */
+  /** Whether the last call threw an error. */
   failed: boolean;
   reload: () => Promise<void>;
 }

@@ -90,7 +90,7 @@ export function createExchange() {
     finish(await sendRedemption(gift, spentBefore), document.visibilityState === 'visible');
   }
 
-  /** Asks what became of a redemption whose outcome the member doesn't know. */
+  /** Tells how the last redemption ended, if that is known and the member has not read it. */
   function settle(): Promise<void> {
     settling ??= settleRedemption()
       .then(ended => {

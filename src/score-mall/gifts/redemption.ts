@@ -9,7 +9,7 @@ import { currentPrice, ExchangeResult, type ShoppingItem } from '../data/gift.ts
 import type { ScoreHistory, ScoreHistoryItem } from '../data/history.ts';
 import { getUseRecords, postShoppingExchange } from '../data/service.ts';
 
-/** The mall's answer, as far as it is told. */
+/** What is kept of the mall's answer. */
 const Answer = record({
   isSuccess: bool(false),
   code: optional(int()),
@@ -20,20 +20,21 @@ const Answer = record({
 const Redemption = record({
   name: text(''),
   price: int(),
-  /** When it was sent, and once its line is dead, when that was found out. */
+  /** When it was sent; later, when its request ended. */
   openSince: int(),
-  /** The newest time in the list of spent coins before it, and how many entries of then look like it. */
+  /** The time of the newest entry in the list of spent coins before it was sent. */
   newest: int(),
+  /** How many entries of that time already looked like it. */
   alike: int(),
   /** Null while it is unknown whether the mall has carried it out. */
   answer: optional(Answer),
 });
 export type Redemption = Read<typeof Redemption>;
 
-/** So long the mall may still carry out a redemption that nobody hears of any more. */
+/** How long after the end of its request the mall may still carry out a redemption. */
 export const LATE_MS = 90_000;
 
-/** From the confirmation to the answer: one gift at a time, whatever becomes of its page. */
+/** Whether a redemption is being sent: one at a time, even if its page has been left. */
 export const redeeming = signal(false);
 /** The redemption whose outcome is unknown. */
 export const pendingRedemption = signal<Redemption | null>(null);
@@ -46,11 +47,11 @@ const storeKey = () => `score_mall_open_redemption_${configuration.value?.uuid ?
 const store = (redemption: Redemption | null) =>
   inTime(db.setString(storeKey(), redemption && JSON.stringify(redemption))).catch(reportError);
 
-/** What another page has left, an earlier one or one that the host shows beside this. */
+/** The redemption that an earlier page has stored, or one that the host shows beside this. */
 async function recall(): Promise<Redemption | null> {
   try {
     const stored = await inTime(db.getLatestString(storeKey()));
-    // what is on its way from here is stored, too
+    // while one is being sent from here, it is the stored one
     return stored && !redeeming.value ? Redemption(JSON.parse(stored)) : null;
   } catch (error) {
     reportError(error);
@@ -58,12 +59,12 @@ async function recall(): Promise<Redemption | null> {
   }
 }
 
-/** The member has read how it ended. */
+/** To be called once the member has read how it ended. */
 export async function forgetRedemption({ openSince }: Redemption) {
   if ((await recall())?.openSince === openSince) store(null);
 }
 
-/** How many entries of the list may stand for this redemption. */
+/** Counts the entries that may be this redemption, by price or name. */
 export function countAlike(
   records: readonly ScoreHistoryItem[],
   { name, price, newest }: Pick<Redemption, 'name' | 'price' | 'newest'>,
@@ -75,8 +76,8 @@ export function countAlike(
 }
 
 /**
- * Sends it once, with the list of spent coins as it was before: without that nobody could tell later
- * whether it was carried out. After an answer that leaves this open, it is the pending one.
+ * Sends a redemption once. It needs the list of spent coins from before: only a comparison with a later list can
+ * tell whether it was carried out, if the answer doesn't.
  */
 export async function sendRedemption(
   gift: ShoppingItem,
@@ -111,14 +112,14 @@ async function send(goodID: number, redemption: Redemption): Promise<Redemption>
 }
 
 /**
- * Looks for the pending redemption among the spent coins, also for one that another page has left. Gives the one
- * that has ended and still has to be told.
+ * Looks for the pending redemption among the spent coins, also for one of another page. Returns the last redemption
+ * if it has ended and the member has not read how.
  */
 export async function settleRedemption(): Promise<Redemption | null> {
   const last = pendingRedemption.value ?? (await recall());
   if (!last || last.answer) return last;
   pendingRedemption.value = last;
-  // asked before the list: what is missing there may have been carried out a moment later
+  // measured before the request: what its answer lacks may have been carried out a moment later
   const age = Math.abs(Date.now() - last.openSince);
   const { isSuccess, data } = await getUseRecords(1);
   if (!isSuccess || pendingRedemption.value !== last) return null;

@@ -5,12 +5,12 @@ import { entries } from '../../ui/navigator.ts';
 import { showToast } from '../../ui/toast.ts';
 import { forgetRedemption, type Redemption } from './redemption.ts';
 
-/** The dialog that was opened last: its place in the navigator's list. */
+/** The navigator's id of the last dialog. */
 let dialog = 0;
 
 /**
- * Tells how a redemption ended. A refusal is a toast for a member who waits for the answer; all else stays until it
- * has been read.
+ * Tells how a redemption ended: a refusal in a toast if the member is waiting for the answer, all else in a dialog,
+ * which stays until it has been read.
  */
 export async function tellOutcome(redemption: Redemption, isAwaited = false) {
   const { name, answer } = redemption;
