@@ -229,13 +229,10 @@ export interface FormItemConfirmField extends Input<boolean> {
   onClickFormField?(): void;
 }
 
-/** A percent of null was emptied, -1 never entered. Both are shown as 0. */
-export type IncomeSourceRow = Omit<IncomeSource, 'percent'> & { percent: number | null };
-
-export interface FormItemIncomeSourceField extends Input<readonly IncomeSourceRow[]> {
+export interface FormItemIncomeSourceField extends Input<readonly IncomeSource[]> {
   kind: 'incomeSourceField';
   key: 'employment_income_source';
-  onPick?(current: IncomeSourceRow): Promise<IncomeSourceRow | null | undefined>;
+  onPick?(current: IncomeSource): Promise<IncomeSource | null | undefined>;
   hasProportion: boolean;
   /** The most rows; 0 for any number. */
   maxCount: number;

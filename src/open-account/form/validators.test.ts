@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { currentLanguage } from '../../strings/language.ts';
 import { loadTexts } from '../../strings/text.ts';
-import type { IncomeSourceRow } from './items.ts';
+import type { IncomeSource } from '../model/option-values.ts';
 import { genuine, incomeSources, lengthRange, messageOf, required } from './validators.ts';
 
 beforeAll(async () => {
@@ -14,10 +14,11 @@ const untrue = 'Please fill in the true and correct Company';
 test.each([
   [null, 'empty'],
   ['', 'empty'],
-  [' ', ''],
+  [' ', 'empty'],
   ['none', untrue],
   ['None', ''],
-  ['无', untrue],
+  [' 无 ', untrue],
+  ['12345678 ', ''],
   ['123456789', 'long'],
   ['1234567😀', 'long'],
 ])('the first rule that %j breaks gives the message', (value, message) => {
@@ -34,10 +35,10 @@ const source = (name: string, index: number, percent: number | null, description
 const missing = 'Please choose and fill in the source of income';
 const sum = 'The sum of the proportions of various sources of income should be 100%';
 
-test.each<[string, IncomeSourceRow[], string]>([
+test.each<[string, IncomeSource[], string]>([
   ['nothing', [], missing],
   ['a blank row', [source('', 1, -1)], missing],
-  ['another source, not described', [source('Other', 10, 100)], missing],
+  ['another source, not described', [source('Other', 10, 100, ' ')], missing],
   [
     'another source without a real description',
     [source('Other', 10, 100, 'none')],
@@ -50,16 +51,8 @@ test.each<[string, IncomeSourceRow[], string]>([
   ],
   ['too little', [source('Salary', 1, 60), source('Rent', 2, 30)], sum],
   ['all of it', [source('Salary', 1, 60), source('Rent', 2, 40)], ''],
-  ['all in one', [source('Salary', 1, -1), source('Rent', 2, 100)], ''],
+  ['all in one', [source('Salary', 1, null), source('Rent', 2, 100)], ''],
   ['too much', [source('Salary', 1, -1), source('Rent', 2, 101)], sum],
 ])('income sources: %s', (_, rows, message) => {
   expect(messageOf([incomeSources({ hasProportion: true })], rows)).toBe(message);
-});
-
-test('an emptied share becomes 0 in the answer, where shares are asked', () => {
-  const rows = [source('Salary', 1, 100), source('Rent', 2, null)];
-  expect(messageOf([incomeSources({ hasProportion: false })], rows)).toBe('');
-  expect(rows[1]?.percent).toBeNull();
-  expect(messageOf([incomeSources({ hasProportion: true })], rows)).toBe('');
-  expect(rows[1]?.percent).toBe(0);
 });

@@ -1,20 +1,18 @@
 import { t } from '../../strings/text.ts';
-import { OTHER_INCOME } from '../model/option-values.ts';
+import { trimmed } from '../model/oa-model.ts';
+import { type IncomeSource, OTHER_INCOME, shareOf } from '../model/option-values.ts';
 import { refusedWords } from '../model/options/array-resource.ts';
-import type { IncomeSourceRow } from './items.ts';
 
 type Message = string | null | undefined;
 
-/**
- * Returns the message for a wrong value, nothing for a right one. An item's validators run in order, and
- * the first message counts. None of them trims.
- */
+/** Returns the message for a wrong value, nothing for a right one. */
 // Taken from a method, whose parameter is bivariant: a validator for countries fits any picker.
 export type Validator<V> = { rule(value: V): Message }['rule'];
 
+/** The first message that an item's validators have for an answer. They judge what is sent, a trimmed text. */
 export const messageOf = <V>(validators: readonly Validator<V>[] | undefined, value: V): string => {
   for (const validator of validators ?? []) {
-    const message = validator(value);
+    const message = validator(trimmed(value));
     if (message) return message;
   }
   return '';
@@ -47,19 +45,16 @@ export const genuineText = (message: string): Validator<string | null> =>
 
 /** Every source is named, described where it must be, and given once; shares add up to 100. */
 export const incomeSources =
-  ({ hasProportion }: { hasProportion: boolean }): Validator<readonly IncomeSourceRow[] | null> =>
+  ({ hasProportion }: { hasProportion: boolean }): Validator<readonly IncomeSource[] | null> =>
   rows => {
-    const others = rows?.filter(row => row.index === OTHER_INCOME) ?? [];
-    if (!rows?.length || rows.some(row => !row.name) || others.some(row => !row.description)) {
+    const others = (rows ?? [])
+      .filter(({ index }) => index === OTHER_INCOME)
+      .map(({ description }) => description.trim());
+    if (!rows?.length || rows.some(({ name }) => !name) || others.includes(''))
       return t('oaPleaseChooseIncomeSource');
-    }
-    if (others.some(row => refusedWords.includes(row.description))) {
+    if (others.some(description => refusedWords.includes(description)))
       return t('oaInvalidError', t('oaIncomeSource'));
-    }
-    if (new Set(rows.map(row => row.name)).size < rows.length) return t('oaIncomeSourceNotSame');
-    if (!hasProportion) return null;
-    // emptied and untouched shares count as 0; corrected here because the answer is sent as it is
-    for (const row of rows) row.percent = Math.max(row.percent ?? 0, 0);
-    const sum = rows.reduce((total, row) => total + (row.percent ?? 0), 0);
-    return sum === 100 ? null : t('oaIncomeSourcePercent100');
+    if (new Set(rows.map(({ name }) => name)).size < rows.length) return t('oaIncomeSourceNotSame');
+    const sum = rows.reduce((total, row) => total + shareOf(row), 0);
+    return !hasProportion || sum === 100 ? null : t('oaIncomeSourcePercent100');
   };

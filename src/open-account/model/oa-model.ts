@@ -28,6 +28,10 @@ function fieldOf(map: typeof fields, key: string) {
 export const getFormField = <K extends AnswerKey>(key: K) =>
   (fieldOf(fields, key).value ?? null) as Answer<K> | null;
 
+/** An answer as it is judged, signed and sent: a text without the blanks around it. */
+export const trimmed = <T>(answer: T): T =>
+  (typeof answer === 'string' ? answer.trim() : answer) as T;
+
 /** Defaults that the applicant has not confirmed: a saved answer that arrives late replaces them. */
 const presumed = new Set<string>();
 let isPresuming = false;

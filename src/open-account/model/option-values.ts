@@ -1,4 +1,14 @@
-import { bool, int, json, list, optional, type Read, record, text } from '../../platform/record.ts';
+import {
+  bool,
+  int,
+  json,
+  list,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+} from '../../platform/record.ts';
 import { isChinese } from '../../strings/language.ts';
 
 /**
@@ -27,7 +37,8 @@ export const EmploymentStatus = record({ value: optional(text()), server: option
 export const IncomeSource = record({
   name: text(''),
   index: optional(int()),
-  percent: int(-1),
+  /** -1 was never entered, null was emptied. */
+  percent: int(-1) as Reader<number | null>,
   description: text(''),
 });
 export const OpenAccountType = record({
@@ -184,6 +195,8 @@ export const OTHER_STATUS = 100;
 export const OTHER_CAREER = -1;
 export const OTHER_BUSINESS = 30;
 export const OTHER_INCOME = 10;
+/** An income's share in percent. One that wasn't entered counts as 0. */
+export const shareOf = ({ percent }: IncomeSource) => Math.max(percent ?? 0, 0);
 export const isOtherCareers = (career: Maybe<IndustryInfo>) => career?.code === OTHER_CAREER;
 export const isOtherBusiness = (business: Maybe<IndustryInfo>) => business?.code === OTHER_BUSINESS;
 

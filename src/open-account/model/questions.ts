@@ -11,7 +11,7 @@ import {
 import { type AddressForm, addressForm } from './home-address.ts';
 import { hasIdExpiredDate, isFromMyInfo, isMainlandCard, neverExpires } from './identity-rules.ts';
 import { type Entity, isQVAU, isQVHK, isTUVO, ofEntity } from './license.ts';
-import { getFormField } from './oa-model.ts';
+import { getFormField, trimmed } from './oa-model.ts';
 import {
   hasAddress,
   hasJob,
@@ -294,6 +294,9 @@ const rules: Rules = { ...identity, ...backs, ...home, ...work, ...money, ...opt
 
 export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
 
-/** The answer to a question that is asked; null for all others. */
+/**
+ * The answer to a question that is asked, trimmed; null for all others. Inputs show `getFormField`: a blank may be
+ * on its way to the next word.
+ */
 export const getAnswer = <K extends AnswerKey>(question: K): Answer<K> | null =>
-  isAsked(question) ? getFormField(question) : null;
+  isAsked(question) ? trimmed(getFormField(question)) : null;

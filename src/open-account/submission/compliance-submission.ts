@@ -11,9 +11,10 @@ export const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQV
 export function addServerParam(inquiry: ComplianceInquiry, params: Record<string, unknown>) {
   if (!isSupportComplianceInquiry()) return;
   const yesNo = (answer: boolean) => t(answer ? 'oaYes' : 'oaNo');
-  const withMore = (answer: string, more: string | null) => (more ? `${answer}+${more}` : answer);
+  const withMore = (answer: string, more: string | null) =>
+    [answer, more?.trim()].filter(Boolean).join('+');
   const answers = [
-    inquiry.residential_address,
+    inquiry.residential_address?.trim(),
     inquiry.same_with_id && t('sameAddressIdCard'),
     withMore(getReason(inquiry.phone_number_reason), inquiry.other_phone_number_reason),
     yesNo(inquiry.over180_day),

@@ -52,10 +52,10 @@ const newZealander = {
   employment_business: { code: 4, name: 'Arts' },
   employment_career: { code: -1, name: 'Other' },
   employment_career_other: 'Potter',
-  employment_cpy_name: 'Clay Ltd',
+  employment_cpy_name: ' Clay Ltd ',
   tax_number: '049-091-850',
   regulatory_members: false,
-  regulatory_members_name: 'My brother',
+  regulatory_members_name: ' My brother',
   account_capability: 'CASH',
   non_pro_self_cerf_ques2: 0,
   invest_target_enum_values: [1, 2],
@@ -138,7 +138,7 @@ test('the whole body of a New Zealand application', () => {
   });
 });
 
-const income = (index: number, percent: number, description = '') => ({
+const income = (index: number, percent: number | null, description = '') => ({
   name: 'x',
   index,
   percent,
@@ -317,12 +317,13 @@ const cases: Record<string, [answers: object, sent: object]> = {
       oversea1_id_type_model: { ...idType('national_ids'), has_address: 1 },
       tax_number_switch: false,
       tax_number: '7',
-      employment_income_source: [income(1, -1), income(10, -1, 'Rent')],
+      employment_income_source: [income(1, -1), income(10, null, ' Rent ')],
       oversea2_sg_address_same_as_id_card: true,
     },
     {
       tax_identification_number: '7',
       additional_source_income: '1,10',
+      source_type_desc_other: 'Rent',
       same_residence_addr: 1,
       stk_perm: 1,
       stk_kl: undefined,

@@ -1,5 +1,6 @@
 import type { KeyOf } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { getAnswer } from '../model/questions.ts';
 import { tradedProducts } from '../model/trade-products.ts';
 import { inServerTerms } from './rows.ts';
 
@@ -15,7 +16,7 @@ const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
 });
 /** Details are sent only with a "yes", which is 0. */
 const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
-  getFormField(key) === 0 ? getFormField(details) : '';
+  getFormField(key) === 0 ? getAnswer(details) : '';
 
 /** Singapore's customer account review. */
 export function customerAccountReview() {
@@ -24,13 +25,13 @@ export function customerAccountReview() {
     A: choices(getCarValue('regulatory_car_a', tradedProducts())),
     A2: choices((getFormField('regulatory_car_a2_new') ?? 0) === 0 ? '12' : ''),
     B1: choices(getCarValue('regulatory_car_b1'), {
-      college: getFormField('regulatory_car_b1_college'),
+      college: getAnswer('regulatory_car_b1_college'),
     }),
     B2: choices(getCarValue('regulatory_car_b2'), {
       year: inServerTerms(getFormField('regulatory_car_b2_year')),
     }),
     C: choices(getCarValue('regulatory_car_c'), {
-      company: getFormField('regulatory_car_c_company'),
+      company: getAnswer('regulatory_car_c_company'),
     }),
     D: choices((courses ?? -1) === -1 ? null : courses === 0 ? '1' : '2', {
       scores: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_highest'),

@@ -2,6 +2,7 @@ import { isFourCountryChina } from '../model/country-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { regulatoryDeclarations } from '../model/options/regulatory-declarations.ts';
+import { getAnswer } from '../model/questions.ts';
 import { isTaxAsked, taxAnswer } from '../model/tax-answer.ts';
 import type { ServerRecord } from './rows.ts';
 
@@ -21,5 +22,5 @@ export const regulatory = (): ServerRecord =>
   Object.fromEntries(
     regulatoryDeclarations()
       .filter(({ answer }) => getFormField(answer) === false)
-      .map(({ server, details }) => [server, getFormField(details)]),
+      .map(({ server, details }) => [server, getAnswer(details)]),
   );

@@ -14,7 +14,7 @@ import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { disclosures } from '../model/options/disclosures.ts';
 import { productExperience } from '../model/options/product-experience.ts';
-import { isAsked } from '../model/questions.ts';
+import { getAnswer, isAsked } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
 import { taxAnswer } from '../model/tax-answer.ts';
@@ -47,7 +47,7 @@ function identityDocument(idType: string | null | undefined): ServerRecord {
   return {
     ...(idType && { id_type: idType }),
     ...(isReplaced && pictureFields('identity', () => '')),
-    id_no: typedNumber(getFormField('oversea1_id_number'), 'mask_id_no'),
+    id_no: typedNumber(getAnswer('oversea1_id_number'), 'mask_id_no'),
   };
 }
 
@@ -58,7 +58,7 @@ export function travelDocument(): ServerRecord {
   if (!type || isLater) return {};
   // what was read from a picture isn't sent unseen
   const isSeen = session.isContinueStatus || isTravelDocumentAsked();
-  const number = isSeen ? getFormField('travel_document_number') : null;
+  const number = isSeen ? getAnswer('travel_document_number') : null;
   const expiryDate = serverOf(getFormField('travel_document_expired_date')) ?? undefined;
   return {
     issue_country2: codeOf('country') ?? 'HKG',
@@ -118,10 +118,10 @@ const otherTaxResidences = (): ServerRecord[] =>
 /** The data of the tax self-certification. */
 export function crsPreview(): ServerRecord {
   return {
-    real_name: getFormField('chinese_name'),
-    first_name: getFormField('chinese_last_name'),
-    last_name: getFormField('chinese_first_name'),
-    id_no: getFormField('oversea1_id_number'),
+    real_name: getAnswer('chinese_name'),
+    first_name: getAnswer('chinese_last_name'),
+    last_name: getAnswer('chinese_first_name'),
+    id_no: getAnswer('oversea1_id_number'),
     birthday: serverOf(getFormField('oversea1_birthday')),
     home_detail: combinedHomeDetail(),
     tax_residence_country: codeOf('tax_country'),
@@ -160,7 +160,7 @@ function hkDisclosureData(): ServerRecord {
       const positions = needed(getFormField(field), 'oaHkComplianceDisclosure');
       const answer = positions.includes(0) ? 'YES' : 'NO';
       const given = answer === detailsWhen ? details : [];
-      const told = given.map(({ server, field }) => [server, getFormField(field)]);
+      const told = given.map(({ server, field }) => [server, getAnswer(field)]);
       return [letter, { answer, ...Object.fromEntries(told) }];
     }),
   );

@@ -5,6 +5,7 @@ import {
   isStudent,
   OTHER_INCOME,
   serverOf,
+  shareOf,
   worksInCompany,
 } from '../model/option-values.ts';
 import { getAnswer, isAsked } from '../model/questions.ts';
@@ -13,12 +14,12 @@ import type { ServerRecord } from './rows.ts';
 /** The sources of income of those who don't work. QVLX doesn't ask for their shares. */
 export function incomeSources({ withShares = true } = {}): ServerRecord {
   const sources = getAnswer('employment_income_source') ?? [];
-  const text = ({ index, percent }: IncomeSource) =>
-    withShares ? `${index ?? 0}:${Math.max(percent, 0)}` : `${index}`;
+  const text = (source: IncomeSource) =>
+    withShares ? `${source.index ?? 0}:${shareOf(source)}` : `${source.index}`;
   const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
   return {
     additional_source_income: sources.map(text).join(','),
-    ...(other && { source_type_desc_other: other.description }),
+    ...(other && { source_type_desc_other: other.description.trim() }),
   };
 }
 

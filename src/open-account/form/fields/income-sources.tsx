@@ -4,16 +4,16 @@ import { Picture } from '../../../ui/picture.tsx';
 import arrowRight from '../../../ui/pictures/ic_base_arrow_right.svg?raw';
 import add from '../../../ui/pictures/ic_oa_add.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
-import { OTHER_INCOME } from '../../model/option-values.ts';
+import { type IncomeSource, OTHER_INCOME, shareOf } from '../../model/option-values.ts';
 import type { Field } from '../field.ts';
-import type { FormItemIncomeSourceField, IncomeSourceRow } from '../items.ts';
+import type { FormItemIncomeSourceField } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
 import { FieldError, named, spaced } from './field-frame.tsx';
 import styles from './income-sources.module.css';
 import { digitsOnly, useTyping } from './typing.ts';
 
-const blank = (percent: number): IncomeSourceRow => ({
+const blank = (percent: number): IncomeSource => ({
   name: '',
   index: null,
   percent,
@@ -26,7 +26,7 @@ export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) 
   const rows = field.value.value ?? [];
   const { maxCount, onPick } = item;
 
-  const replace = (position: number, row: IncomeSourceRow) =>
+  const replace = (position: number, row: IncomeSource) =>
     field.change(rowsOf(field).map((other, index) => (index === position ? row : other)));
 
   const pickKind = async (position: number) => {
@@ -74,15 +74,15 @@ export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) 
   );
 }
 
-const rowsOf = (field: Field<readonly IncomeSourceRow[]>) => field.value.peek() ?? [];
+const rowsOf = (field: Field<readonly IncomeSource[]>) => field.value.peek() ?? [];
 
 interface RowProps {
-  row: IncomeSourceRow;
+  row: IncomeSource;
   position: number;
   hasProportion: boolean;
-  field: Field<readonly IncomeSourceRow[]>;
+  field: Field<readonly IncomeSource[]>;
   onPick(): void;
-  onChange(row: IncomeSourceRow): void;
+  onChange(row: IncomeSource): void;
   onDelete: (() => void) | undefined;
 }
 
@@ -96,7 +96,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
   const emptied = row.percent === null && typing;
 
   const share = useTyping<HTMLInputElement>({
-    text: emptied ? '' : `${Math.max(row.percent ?? 0, 0)}`,
+    text: emptied ? '' : `${shareOf(row)}`,
     formatters: [digitsOnly],
     maxLength: 3,
     typed(text) {

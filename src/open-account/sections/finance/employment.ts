@@ -11,7 +11,12 @@ import type { KeyOf } from '../../model/answers.ts';
 import { isQVLX } from '../../model/license.ts';
 import { getCareerList, getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { type IncomeSource, type IndustryInfo, isStudent } from '../../model/option-values.ts';
+import {
+  asListed,
+  type IncomeSource,
+  type IndustryInfo,
+  isStudent,
+} from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
 import { isAsked } from '../../model/questions.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
@@ -136,15 +141,15 @@ export const incomeItem = ({
 }: Income = {}): FormItemIncomeSourceField => ({
   kind: 'incomeSourceField',
   key: 'employment_income_source',
-  value: getFormField('employment_income_source') ?? UNFILLED,
+  value: (getFormField('employment_income_source') ?? UNFILLED).map(source => ({
+    ...source,
+    // it may have been chosen in another language
+    name: asListed(kinds, source)?.name ?? source.name,
+  })),
   maxCount: 5,
   hasProportion,
   padding,
   onPick: current =>
-    showSinglePickerDialog(
-      t('oaPleaseSelect', t('oaIncomeSource')),
-      kinds,
-      current as IncomeSource,
-    ),
+    showSinglePickerDialog(t('oaPleaseSelect', t('oaIncomeSource')), kinds, current),
   validators: [incomeSources({ hasProportion })],
 });

@@ -3,12 +3,11 @@ import { line } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { isQVHK } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { getAnswer } from '../../model/questions.ts';
 import { writtenAddress } from '../../submission/home-address.ts';
 import { nameType } from '../../submission/identity.ts';
 
-const text = (key: KeyOf<string>) => getFormField(key) ?? '';
+const text = (key: KeyOf<string>) => getAnswer(key) ?? '';
 
 /** The home address as it is sent: the street, below it the region if the address names one. */
 export function addressLines(): FormItem[] {
@@ -29,7 +28,7 @@ const inOne = (full: string): Name => ({ full, lines: [['oaUserFullName', full]]
 export function applicantName(): Name {
   switch (nameType()) {
     case 'SIMPLE':
-      return inOne(getAnswer('my_info_name') ?? text('chinese_name'));
+      return inOne(text('my_info_name') || text('chinese_name'));
     case 'CHN':
       return nameOfChinese();
     case 'COMMON':

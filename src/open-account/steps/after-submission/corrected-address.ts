@@ -3,9 +3,10 @@ import { singleCheckBox, warning } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
+import type { KeyOf } from '../../model/answers.ts';
 import { isQVLX, isQVNZ, isQVSG } from '../../model/license.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField, saveFormField, trimmed } from '../../model/oa-model.ts';
 import { display, isIdType, option } from '../../model/option-values.ts';
 import { asks } from '../../model/questions.ts';
 import { mainlandAddress, notOnCard } from '../../sections/address/mainland.ts';
@@ -95,19 +96,21 @@ const overseasItems = (onChanged: (isSame: boolean) => void) => [
   }),
 ];
 
+const text = (key: KeyOf<string>) => trimmed(getFormField(key));
+
 /** The corrected address. The server keeps what is left out. */
 export function addressChanges(): Record<string, unknown> {
   const modify_type = 'wrong_basic_profile';
   if (correctable() === 'overseas') {
-    const state = getFormField('oversea2_state');
-    const city = getFormField('oversea2_city');
+    const state = text('oversea2_state');
+    const city = text('oversea2_city');
     return {
       modify_type,
       same_residence_addr: getFormField(SAME_AS_CARD) ? 1 : 0,
       ...(state && { home_state: state }),
       ...(city && { home_city: city }),
-      home_detail: getFormField('oversea2_address_detail'),
-      home_postal: getFormField('oversea2_zip_code'),
+      home_detail: text('oversea2_address_detail'),
+      home_postal: text('oversea2_zip_code'),
     };
   }
   const area = display(getFormField('chinese_home_address1')).split(' ');
@@ -116,6 +119,6 @@ export function addressChanges(): Record<string, unknown> {
     modify_type,
     same_residence_addr: !livesElsewhere() && isIdType(customerInfo.idType, 'domestic_ids') ? 1 : 0,
     ...(area.length === 3 && { home_state, home_city, home_district }),
-    home_detail: getFormField('chinese_home_address_detail1'),
+    home_detail: text('chinese_home_address_detail1'),
   };
 }

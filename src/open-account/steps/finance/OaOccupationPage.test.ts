@@ -145,7 +145,7 @@ test('an unticked declaration asks for details and is recorded with every refres
 
 test('a company goes by a real name', async () => {
   const { complaint } = await open({ license: 'QVNZ' });
-  const messages = ['', 'none', 'None', ' none'].map(
+  const messages = [' ', ' none', 'None', ' Clay '].map(
     name => !!complaint('employment_cpy_name', name),
   );
   expect(messages).toEqual([true, true, false, false]);
