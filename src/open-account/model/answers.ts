@@ -233,7 +233,7 @@ const tax = {
   ...all(FormDataString, 'no_tax_reason', 'no_tax_reason1', 'no_tax_reason2'),
   ...all(text(), 'no_tax_reason_description', 'no_tax_reason_description1'),
   no_tax_reason_description2: text(),
-  /** 0: has a number, 1: has none. The answer where it is a choice of two. */
+  /** Only in older applications, 0: has a number, 1: has none. */
   ...all(int(), 'tax_number_switch_new', 'tax_number_switch1_new', 'tax_number_switch2_new'),
   HK_OTHER_TAX_COUNTRY_COUNT: int(),
 };

@@ -4,6 +4,7 @@ import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
 import { isMasked } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { type FormDataString, isIdType, isStudent, noJob, serverOf } from './option-values.ts';
+import { getAnswer } from './questions.ts';
 import { noTaxReasonList, noTaxReasonOf, type Residence, taxFields } from './tax-fields.ts';
 
 const countryOf = (residence: Residence) =>
@@ -22,27 +23,35 @@ export const isTaxNumberCertain = (residence: Residence = 0) =>
 /** Countries without tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
+/** In these countries the number of the identity card is also the tax number, but only on a card of their own. */
+function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | null {
+  const type = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
+  const isOwn = codeOf('oversea1_issue_country') === country && isIdType(type, 'national_ids');
+  return isOwn && countryOf(residence) === country ? getAnswer('oversea1_id_number') : null;
+}
+
 /**
  * Presumed from other answers: the number of an identity document, or false for no number. Never stored,
  * so it follows those answers until the applicant says otherwise.
  */
 function presumedNumber(residence: Residence): string | false | null {
   const status = getFormField('employment_status');
-  const idType = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
-  const idNumber = getFormField('oversea1_id_number');
-  const cardNumber = isIdType(idType, 'national_ids') ? idNumber : null;
   if (isQVSG()) {
     const lives = codeOf('live_country') ?? '';
     if (WITHOUT_NUMBERS.includes(lives) || noJob(status) || isStudent(status)) return false;
-    return lives === 'SGP' ? cardNumber : null;
+    return numberOnCard('SGP', residence);
   }
-  if (isQVLX()) {
-    if (noJob(status)) return false;
-    return countryOf(residence) === 'IDN' ? cardNumber : null;
-  }
+  if (isQVLX()) return noJob(status) ? false : numberOnCard('IDN', residence);
   if (!isQVHK() || countryOf(residence) !== 'HKG') return null;
-  return isMasked(idNumber, 'mask_id_no') ? null : idNumber;
+  const number = getAnswer('oversea1_id_number');
+  return isMasked(number, 'mask_id_no') ? null : number;
 }
+
+/** Those who aren't asked are known to the tax office by the number of their card, if it is of the same country. */
+const knownNumber = () =>
+  isFromMyInfo() && countryOf(0) !== 'SGP'
+    ? null
+    : (getAnswer('my_info_id_card') ?? getAnswer('id_number'));
 
 interface TaxAnswer {
   hasNumber: boolean;
@@ -52,29 +61,33 @@ interface TaxAnswer {
   description: string | null;
 }
 
-const filled = (text: string | null) => text?.trim() || null;
+/** Whether the applicant has said to have a number; null without an answer. */
+function toldNumber(residence: Residence): boolean | null {
+  const { hasNumber, question } = taxFields(residence);
+  const place = getFormField(question);
+  return getFormField(hasNumber) ?? (place === null ? null : place === 0);
+}
 
 /** What the applicant says of a tax residence. The same is shown, signed and sent. */
 export function taxAnswer(residence: Residence = 0): TaxAnswer {
   const none = { number: null, reason: null, description: null };
-  if (!isTaxAsked()) return { hasNumber: true, ...none };
+  if (!isTaxAsked()) return { ...none, hasNumber: true, number: knownNumber() };
   const fields = taxFields(residence);
-  const [number, reason] = [getFormField(fields.number), getFormField(fields.reason)];
+  const [number, reason] = [getAnswer(fields.number), getFormField(fields.reason)];
   const presumed = presumedNumber(residence);
   const hasNumber =
     isTaxNumberCertain(residence) ||
-    (getFormField(fields.hasNumber) ??
-      (number !== null || (reason === null && presumed !== false)));
-  if (hasNumber) return { hasNumber, ...none, number: filled(number ?? (presumed || null)) };
+    (toldNumber(residence) ?? (number !== null || (reason === null && presumed !== false)));
+  if (hasNumber) return { ...none, hasNumber, number: (number ?? (presumed || null)) || null };
   // in today's language
   const told = noTaxReasonOf(serverOf(reason)) ?? reason;
   const given = told ?? (presumed === false ? noTaxReasonList()[0]! : null);
   const isOther = serverOf(given) === 'other';
   return {
+    ...none,
     hasNumber,
-    number: null,
     reason: given,
-    description: isOther ? filled(getFormField(fields.description)) : null,
+    description: (isOther && getAnswer(fields.description)) || null,
   };
 }
 

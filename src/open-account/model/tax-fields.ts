@@ -10,8 +10,9 @@ export function taxFields(residence: Residence) {
   const number = residence || '';
   return {
     country: `tax_country${number}`,
-    question: `tax_number_switch${number}_new`,
     hasNumber: `tax_number_switch${number}`,
+    /** Names the question where two answers are shown. Older applications have the place of the answer here. */
+    question: `tax_number_switch${number}_new`,
     number: `tax_number${number}`,
     reason: `no_tax_reason${number}`,
     description: `no_tax_reason_description${number}`,

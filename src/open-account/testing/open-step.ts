@@ -43,6 +43,8 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
     keys: () => items().map(nameOf),
     item,
     answer<K extends AnswerKey>(key: K, value: Answer<K>) {
+      const asked = item(key);
+      if (asked && !asked.key) return asked.onChanged?.(value as never);
       saveFormField(key, value);
       form.changed(key);
     },

@@ -2,7 +2,7 @@ import { type TextKey, t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { clearedUnless } from '../../form/asked.ts';
-import { confirm, linkRow, picker, textItem, yesNo } from '../../form/builders.ts';
+import { confirm, linkRow, picker, textItem } from '../../form/builders.ts';
 import { digitsOnly } from '../../form/fields/typing.ts';
 import type { Form } from '../../form/form.ts';
 import type { FormItem, FormItemConfirmField, FormItemRadioGroup } from '../../form/items.ts';
@@ -21,22 +21,36 @@ import { trackEvent } from '../../model/track.ts';
  * A tax residence: whether the applicant has a number there, and the number or why there is none. Each
  * entity asks in its own words:
  *
- *     items: [taxQuestion(t('auTax3')), ...taxAnswerItems({ label: t('oaPleaseInputTaxNumber') })],
+ *     items: [...taxQuestion(form, t('auTax3')), ...taxAnswerItems({ label: t('oaPleaseInputTaxNumber') })],
  *     onChange: (key, step) => followTax(key, step.state.form),
  */
 
 /** Whether there is a number, as two answers: "Yes" and "No" by default. */
-export const taxQuestion = (
+export function taxQuestion(
+  form: Form,
   title: string,
   { residence = 0, ...extra }: { residence?: Residence } & Partial<FormItemRadioGroup> = {},
-): FormItem =>
-  clearedUnless(
-    !isTaxNumberCertain(residence),
-    yesNo(taxFields(residence).question, title, {
+): FormItem[] {
+  if (isTaxNumberCertain(residence)) return [];
+  const { question, hasNumber, number } = taxFields(residence);
+  return [
+    {
+      kind: 'radioGroup',
+      name: question,
+      title,
+      firstOption: t('oaYes'),
+      secondOption: t('oaNo'),
       value: taxAnswer(residence).hasNumber ? 0 : 1,
       ...extra,
-    }),
-  );
+      onChanged(place) {
+        saveFormField(hasNumber, place === 0);
+        // other entities' applicants find it again if they change their mind
+        if (isQVHK() && place === 1) saveFormField(number, null);
+        form.refresh();
+      },
+    },
+  ];
+}
 
 /** The same as a box to tick. */
 export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = {}): FormItem =>
@@ -45,17 +59,14 @@ export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = 
     confirm('tax_number_switch', label, { value: taxAnswer().hasNumber, ...extra }),
   );
 
+const followed = ([0, 1, 2] as const).flatMap(residence => {
+  const { hasNumber, reason, country } = taxFields(residence);
+  return [hasNumber, reason, country];
+});
+
 /** For the step's `onChange`: makes the items follow the answers about every tax residence. */
 export function followTax(key: AnswerKey | undefined, form: Form) {
-  for (const residence of [0, 1, 2] as const) {
-    const { question, hasNumber, number, reason, country } = taxFields(residence);
-    if (key === question) {
-      saveFormField(hasNumber, getFormField(question) === 0);
-      // other entities' applicants find it again if they change their mind
-      if (isQVHK() && !getFormField(hasNumber)) saveFormField(number, null);
-    }
-    if ([question, hasNumber, reason, country].some(each => each === key)) form.refresh();
-  }
+  if (followed.some(each => each === key)) form.refresh();
 }
 
 interface TaxWords {
@@ -74,7 +85,7 @@ interface TaxWords {
 export function taxAnswerItems({
   residence = 0,
   label,
-  number: { required: missing = t('oaPleaseInputTaxNumber'), validators = [], ...rules } = {},
+  number: rules = {},
   reasonTitle = t('oaSelectNoTaxReason'),
   section,
 }: TaxWords): FormItem[] {
@@ -84,8 +95,8 @@ export function taxAnswerItems({
     return [
       textItem(fields.number, label, {
         value: getFormField(fields.number) ?? number,
+        required: t('oaPleaseInputTaxNumber'),
         ...rules,
-        validators: [...(missing ? [written(`${missing}`)] : []), ...validators],
       }),
     ];
   return [
@@ -112,9 +123,6 @@ export function taxAnswerItems({
     ),
   ];
 }
-
-/** Blanks are no number. */
-const written = (message: string) => valid<string | null>(text => !!text?.trim(), message);
 
 /** For entities that check Australian tax file numbers, by their check digit. */
 export function withAustralianCheck(section: string): Omit<TaxWords, 'label'> {

@@ -5,13 +5,11 @@ import { formStep } from '../../flow/form-step.tsx';
 import { hint, line, sentence, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
-import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { isFourCountryChina } from '../../model/country-rules.ts';
 import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, serverOf } from '../../model/option-values.ts';
-import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
+import { taxAnswer } from '../../model/tax-answer.ts';
 import { addressLines, applicantName, nameItems } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
@@ -22,8 +20,6 @@ import {
 } from '../../sections/tax/signed-form.ts';
 import { homeAddress } from '../../submission/home-address.ts';
 import { idNumber } from '../../submission/identity.ts';
-
-const text = (key: KeyOf<string>) => getFormField(key) ?? '';
 
 /** The self-certification of the tax residence. Opens over the step that asks for it. */
 export default formStep({
@@ -89,7 +85,6 @@ const singaporeItems = (): FormItem[] => [
 
 /** The tax number, or why there is none. */
 function taxNumber(): string {
-  if (isFourCountryChina() && !isTaxAsked()) return text('id_number') || t('oaNoNeedToFill');
   const { hasNumber, number, reason, description } = taxAnswer();
   if (hasNumber) return number ?? t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
   return (serverOf(reason) === 'other' ? description : display(reason)) || t('oaNoNeedToFill');

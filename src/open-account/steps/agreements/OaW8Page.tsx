@@ -10,15 +10,13 @@ import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
 import { required, valid } from '../../form/validators.ts';
-import type { KeyOf } from '../../model/answers.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { isFourCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { serverOf } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
-import { isTaxAsked, taxAnswer } from '../../model/tax-answer.ts';
+import { taxAnswer } from '../../model/tax-answer.ts';
 import { addressLines, applicantName, nameItems } from '../../sections/tax/applicant-summary.ts';
 import {
   certified,
@@ -100,13 +98,8 @@ const notUsTaxResident = (): FormItem => ({
   validators: [required(t('oaW8ErrorTips'))],
 });
 
-function taxNumber(): string {
-  const text = (key: KeyOf<string>) => getFormField(key);
-  if (isFourCountryChina() && !isTaxAsked()) return text('id_number') ?? t('oaNoNeedToFill');
-  if (isFromMyInfo()) return text('my_info_id_card') ?? t('oaNoNeedToFill');
-  const none = isTUVO() ? 'oaNotLegallyRequired' : 'oaNoNeedToFill';
-  return taxAnswer().number ?? t(none);
-}
+const taxNumber = () =>
+  taxAnswer().number ?? t(isTUVO() ? 'oaNotLegallyRequired' : 'oaNoNeedToFill');
 
 function noTaxNumberItems(): FormItem[] {
   const { reason, description } = taxAnswer();

@@ -27,10 +27,14 @@ const chinese = {
   chinese_first_name: 'WANG',
   chinese_last_name: 'MING',
 };
-const myInfo = { license: 'QVSG', use_my_info: 0, my_info_name: 'TAN AH KOW' };
+const singapore = country('SGP', 'Singapore');
+const myInfo = {
+  ...{ license: 'QVSG', use_my_info: 0, tax_country: singapore },
+  ...{ my_info_name: 'TAN AH KOW', my_info_id_card: 'S1234567D' },
+};
 
 test.each<[string, Answers, string]>([
-  ['in parts', {}, 'Asha Rao'],
+  ['in parts', { oversea1_last_name: ' Rao ' }, 'Asha Rao'],
   ['with a middle name', { oversea1_middle_name: 'K' }, 'Asha K Rao'],
   ['in one piece', { name_type: option('', 1), chinese_name: 'Budi' }, 'Budi'],
   ['Chinese', chinese, 'WANGMING'],
@@ -39,7 +43,7 @@ test.each<[string, Answers, string]>([
 ])('the signature is the name exactly: %s', async (_, answers, name) => {
   const form = await openStep(OaW8Page, { ...canadian, ...answers });
   expect(form.item('填写签名')?.value).toBe(name);
-  expect(form.complaint('填写签名', `${name} `)).toContain('incorrect');
+  expect(form.complaint('填写签名', name.toLowerCase())).toContain('incorrect');
   expect(form.complaint('填写签名')).toBe('');
 });
 
@@ -95,6 +99,7 @@ test.each<[string, Answers, string | undefined, string]>([
   ],
   ['a reason, in the current language', reason, undefined, 'The country did not issue me a TIN'],
   ['another reason', other, undefined, 'New'],
+  ['from MyInfo', myInfo, 'S1234567D', 'S1234567D'],
 ])('the tax number in both forms: %s', async (_, answers, w8, crs) => {
   const form = await openStep(OaW8Page, { ...canadian, ...answers });
   expect(form.item('Foreign tax identifying number')?.value).toBe(w8);

@@ -20,7 +20,7 @@ const born = (age: number) => {
 };
 const from = (code: string) => {
   const country = CountryInfo({ country_code: code, country: code });
-  return { country, live_country: country, tax_country: country };
+  return { country, live_country: country, tax_country: country, oversea1_issue_country: country };
 };
 const open = (answers: Answers) =>
   openStep(OaAssetInfoPage, { license: 'QVNZ', ...born(35), ...from('CAN'), ...answers }, () =>

@@ -28,7 +28,10 @@ const numberLabels: Record<string, TextKey> = {
 export const taxItems = (step: FormStepEntry): FormItem[] =>
   shown(
     [isTaxAsked() && session.noSelectCountryPage, taxCountry],
-    [isTaxAsked(), () => taxQuestion(t('auTax3'), { titleStyle: subtitleTextStyle })],
+    [
+      isTaxAsked(),
+      () => taxQuestion(step.state.form, t('auTax3'), { titleStyle: subtitleTextStyle }),
+    ],
     [
       isTaxAsked(),
       () =>

@@ -115,7 +115,7 @@ const fundsItem = () =>
   );
 
 const taxItems = (step: FormStepEntry): FormItem[] => [
-  ...(isTaxAsked() ? taxNumberItems() : []),
+  ...(isTaxAsked() ? taxNumberItems(step) : []),
   taxPageRow('W-8BEN', step, SECTION),
   explanation(t('oaAssetInfoW8Tips')),
   taxPageRow('CRS', step, SECTION),
@@ -132,8 +132,8 @@ const taxItems = (step: FormStepEntry): FormItem[] => [
   }),
 ];
 
-const taxNumberItems = () => [
-  taxQuestion(t('oaBackgroundInfoTaxTitle'), { titleStyle: subtitleTextStyle }),
+const taxNumberItems = ({ state }: FormStepEntry) => [
+  ...taxQuestion(state.form, t('oaBackgroundInfoTaxTitle'), { titleStyle: subtitleTextStyle }),
   ...taxAnswerItems({
     label: t(codeOf('tax_country') === 'AUS' ? 'auTax5' : 'oaPleaseInputTaxNumber'),
     ...withAustralianCheck(SECTION),

@@ -21,7 +21,7 @@ import { type AmountBands, bandItem, prepareBand } from '../../sections/finance/
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
 import { followTax, taxFormRow } from '../../sections/tax/tax-number.ts';
 import { crsPreview } from '../../submission/hk-submission.ts';
-import { taxResidenceItems, taxResidences } from './tax-residences.tsx';
+import { prepareTaxResidences, taxResidenceItems, taxResidences } from './tax-residences.tsx';
 
 const netAsset: AmountBands = {
   key: 'net_asset',
@@ -42,6 +42,7 @@ export default formStep({
 
   prepare() {
     for (const amount of [netAsset, annualIncome]) prepareBand(amount, { hasUsual: false });
+    prepareTaxResidences();
     if (!getFormField('HK_SOURCE_OF_FUND') && hasUsualFunds())
       saveFormField('HK_SOURCE_OF_FUND', [SALARY, SAVINGS]);
   },

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failure } from '../../../common/result.ts';
 import { loadTexts } from '../../../strings/text.ts';
+import type { FormItemPicker } from '../../form/items.ts';
 import { accountCapability } from '../../model/account-capability.ts';
 import { combinedHomeDetail } from '../../model/hk-home-address.ts';
+import { setCountryList } from '../../model/loaded/country-model.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { setHkAreas } from '../../model/loaded/hk-areas.ts';
 import { setIndustries } from '../../model/loaded/industry-model.ts';
@@ -148,8 +150,34 @@ test('taxes: each residence has its own country, and answers that were given for
   expect(step.keys()).not.toContain('tax_number_switch_new');
   step.answer('tax_number_switch1_new', 1);
   expect(step.keys()).toContain('no_tax_reason1');
+  step.answer('tax_country1', CountryInfo({ country_code: 'JPN' }));
+  expect([step.item('tax_number_switch1_new')?.value, step.item('tax_number1')?.value]).toEqual([
+    0,
+    null,
+  ]);
   step.answer('tax_country', CountryInfo({ country_code: 'GBR' }));
   expect(step.item('tax_number')?.value).toBeNull();
+});
+
+test('taxes: a Hong Kong identity card means Hong Kong, which then stands there once', async () => {
+  const japan = CountryInfo({ country_code: 'JPN' });
+  const permit = { id_type: 'residence_permit_ids' };
+  const answers = {
+    ...{ oversea1_id_type_model: permit, oversea1_id_number: 'A1234567' },
+    ...{ tax_country: japan, tax_number: 'J1' },
+    ...{ HK_OTHER_TAX_COUNTRY_COUNT: 1, tax_country1: hongKong },
+  };
+  const countries = async (answers: Answers) => {
+    const { item } = await open(OaHKAssetInfoPage, answers, () =>
+      setCountryList([{ items: [] }, { items: [hongKong] }]),
+    );
+    const first = item('tax_country') as FormItemPicker;
+    return [first.value, !first.onPick, item('tax_number')?.value, item('tax_country1')?.value];
+  };
+  expect(await countries(answers)).toEqual([japan, false, 'J1', hongKong]);
+  const card = { id_type: 'national_ids' };
+  const corrected = { ...answers, oversea1_id_type_model: card };
+  expect(await countries(corrected)).toEqual([hongKong, true, 'A1234567', null]);
 });
 
 test('taxes: the forms of a submitted application name its area; a masked number is no tax number', async () => {

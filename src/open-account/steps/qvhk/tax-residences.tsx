@@ -7,6 +7,7 @@ import type { Form } from '../../form/form.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
 import { shown } from '../../form/shown.ts';
+import { countryOf } from '../../model/loaded/country-model.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isIdType, sameOption } from '../../model/option-values.ts';
@@ -17,9 +18,9 @@ import styles from './tax-residences.module.css';
 const others = () => getFormField('HK_OTHER_TAX_COUNTRY_COUNT') ?? 0;
 export const taxResidences = (): Residence[] => [0, ...OTHER_RESIDENCES.slice(0, others())];
 
-const countryOf = (residence: Residence) => getFormField(taxFields(residence).country);
+const chosen = (residence: Residence) => getFormField(taxFields(residence).country);
 const countriesBeside = (own: Residence) =>
-  taxResidences().flatMap(residence => (residence === own ? [] : (countryOf(residence) ?? [])));
+  taxResidences().flatMap(residence => (residence === own ? [] : (chosen(residence) ?? [])));
 
 /** The countries in which the applicant pays taxes, up to three. Steps follow them with `followTax`. */
 export const taxResidenceItems = (form: Form): FormItem[] => [
@@ -32,20 +33,28 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
   picker(
     taxFields(residence).country,
     t('oaTaxCountry'),
-    isCertain(residence)
+    residence === 0 && holdsIdentityCard()
       ? undefined
       : current => showCountryPickerDialog(current, { excludedData: countriesBeside(residence) }),
     { hidesTitle: true, autoValidate: true },
   ),
-  taxQuestion('', { residence, firstOption: t('auTax1'), secondOption: t('auTax2') }),
+  ...taxQuestion(form, '', { residence, firstOption: t('auTax1'), secondOption: t('auTax2') }),
   ...taxAnswerItems({ residence, label: t('oaPleaseInputTaxNumber') }),
 ];
 
 /** Holders of a Hong Kong identity card pay taxes in Hong Kong. */
-const isCertain = (residence: Residence) =>
-  residence === 0 &&
-  countryOf(residence) !== null &&
+const holdsIdentityCard = () =>
   isIdType(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType, 'national_ids');
+
+/** Chooses what is certain, and asks again for a country that stands there twice. */
+export function prepareTaxResidences() {
+  const hongKong = countryOf('HKG');
+  if (hongKong && holdsIdentityCard()) saveFormField('tax_country', hongKong);
+  for (const residence of OTHER_RESIDENCES) {
+    const isTaken = countriesBeside(residence).some(each => sameOption(each, chosen(residence)));
+    if (isTaken) saveFormField(taxFields(residence).country, null);
+  }
+}
 
 function change(count: number, form: Form) {
   saveFormField('HK_OTHER_TAX_COUNTRY_COUNT', count);
@@ -77,22 +86,14 @@ function headingItem(residence: Residence, form: Form): FormItem {
   };
 }
 
+/** Brings back the residence that was removed last. */
 const addItem = (form: Form): FormItem => ({
   kind: 'customContent',
   name: 'crs_item_add',
   content: (
-    <button type="button" class={styles.button} onClick={() => addResidence(form)}>
+    <button type="button" class={styles.button} onClick={() => change(others() + 1, form)}>
       <Picture svg={add} width={14} />
       {t('oaHkAssetInfoAddTaxCountry')}
     </button>
   ),
 });
-
-/** Brings back the residence that was removed last, unless its country was chosen for another one. */
-function addResidence(form: Form) {
-  const next = OTHER_RESIDENCES[others()];
-  if (!next) return;
-  const isTaken = countriesBeside(next).some(country => sameOption(country, countryOf(next)));
-  if (isTaken) saveFormField(taxFields(next).country, null);
-  change(next, form);
-}

@@ -66,7 +66,11 @@ test('"ib" accounts presume no speculation here', async () => {
 });
 
 const unemployed = { employment_status: EmploymentStatus({ server: 3 }) };
-const card = { oversea1_id_type_model: { id_type: 'national_ids' }, oversea1_id_number: 'K1' };
+const card = {
+  oversea1_issue_country: { country_code: 'IDN' },
+  oversea1_id_type_model: { id_type: 'national_ids' },
+  oversea1_id_number: 'K1',
+};
 test.each<[string, Answers, string[], unknown]>([
   ['SGP', {}, [], null],
   ['IND', {}, ['tax_number_switch', 'tax_number'], null],
