@@ -4,10 +4,11 @@ import type { KeyOf } from './answers.ts';
 import { homeArea } from './loaded/hk-areas.ts';
 import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
+import { getAnswer } from './questions.ts';
 
 /** Such as "Block 5"; empty without an answer. */
 function labelled(field: KeyOf<string>, text: TextKey): string {
-  const value = getFormField(field);
+  const value = getAnswer(field);
   return value ? t(text, value) : '';
 }
 
@@ -18,8 +19,8 @@ function labelled(field: KeyOf<string>, text: TextKey): string {
 export function combinedHomeDetail(): string {
   const parts = [
     display(homeArea()),
-    getFormField('home_street'),
-    getFormField('home_estate'),
+    getAnswer('home_street'),
+    getAnswer('home_estate'),
     labelled('home_block', 'addressBlock'),
     labelled('home_floor', 'addressFloor'),
     labelled('home_flat', 'addressFlat'),

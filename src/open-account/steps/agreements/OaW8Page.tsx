@@ -11,7 +11,6 @@ import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
 import { required, valid } from '../../form/validators.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { isFromMyInfo } from '../../model/identity-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { serverOf } from '../../model/option-values.ts';

@@ -11,6 +11,7 @@ import { required, valid } from '../../form/validators.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
+import { getAnswer } from '../../model/questions.ts';
 import { tradedProducts } from '../../model/trade-products.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
@@ -52,7 +53,7 @@ export interface Section {
   lacks: (results: Results) => boolean;
 }
 
-const has = (key: AnswerKey) => !!getFormField(key);
+const has = (key: AnswerKey) => !!getAnswer(key);
 const ticked = (key: KeyOf<number[]>) => !!getFormField(key)?.length;
 /** Experience, education or work that makes a course unnecessary. */
 export const isVersed = () =>
