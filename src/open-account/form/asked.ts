@@ -7,7 +7,7 @@ import type { FormItem } from './items.ts';
 export const asked = (...items: readonly (FormItem & { key?: AnswerKey })[]): FormItem[] =>
   items.filter(({ key }) => !key || isAsked(key));
 
-/** A question that has no answer while it isn't asked: the stored one is cleared. */
+/** The item if it is asked; otherwise its stored answer is cleared. */
 export const clearedUnless = (isAsked: boolean, item: FormItem & { key?: AnswerKey }): FormItem =>
   isAsked ? item : { kind: 'unasked', ...(item.key && { key: item.key }) };
 

@@ -62,7 +62,7 @@ export const hint = (text: string, extra: Extra<FormItemHint> = {}): FormItemHin
   ...extra,
 });
 
-/** A hint that must not be overlooked. */
+/** A highlighted hint in the warning colour. */
 export const warning = (text: string) =>
   hint(text, { highlight: true, titleStyle: getMediumTextStyle('warning', 13) });
 
@@ -90,7 +90,7 @@ export function withLink(
 }
 
 interface TextRules {
-  /** The message for an empty text; true asks for the label. */
+  /** The message for an empty text; true makes one with the label. */
   required?: boolean | string;
   /** Refuses filler words like "none". The message names this text, or the label if it is true. */
   genuine?: boolean | string;
@@ -129,7 +129,7 @@ export function freeText(
   };
 }
 
-/** A text to read. */
+/** A read-only text. */
 export const line = (label: string, value: string, extra: Extra<FormItemTextField> = {}) =>
   freeText(label, { name: label, value, enabled: false, ...extra });
 

@@ -11,7 +11,7 @@ interface Behaviour {
   tells: readonly ('save' | 'item' | 'page')[];
   /** When a changed answer is checked. "due": if the item has `autoValidate` or shows a message. */
   checks: 'always' | 'due' | 'by itself';
-  /** Checks an answer again whenever the page makes its items anew: other answers may rule it out. */
+  /** New items check the answer again: others may rule it out. False by default. */
   rechecks?: true;
 }
 
@@ -53,8 +53,8 @@ export interface Field<V> {
   check(): boolean;
   checkIfDue(): void;
   /**
-   * Takes over the item that the page has made anew. Its value replaces the applicant's if it is another than
-   * before, or if the store has given the applicant's answer up.
+   * Takes over a new item. Its value replaces the applicant's if it differs from the old item's, or if the
+   * store no longer has the applicant's.
    */
   renew(next: InputItem): void;
 }
@@ -68,7 +68,7 @@ export function createField<I extends InputItem>(
   let item: InputItem = first;
   const inStore = (): unknown =>
     untracked(() => (item.key === undefined ? null : getFormField(item.key)));
-  /** What the store held when this field last looked or wrote. */
+  /** The stored answer after this field's last change or renewal. */
   let stored = inStore();
   const value = signal((first.value ?? null) as V | null);
   const error = signal('');

@@ -21,10 +21,10 @@ import type { FormItem, FormItemPrimaryTitle } from './items.ts';
 
 export interface FormItems {
   title?: FormItemPrimaryTitle | null;
-  /** In the white card. Without any there is no card. */
+  /** Items in the white card, which is drawn only for them. */
   main?: readonly FormItem[];
   items?: readonly FormItem[];
-  /** Stay below the scrolling part. */
+  /** Items below the part that scrolls. */
   foot?: readonly FormItem[];
 }
 

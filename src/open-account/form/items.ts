@@ -31,7 +31,7 @@ interface Item {
 interface Input<V> extends Item {
   /** Where the answer is stored; without it nothing is. */
   key?: AnswerKey;
-  /** What the store holds when the item is made. */
+  /** The stored answer, or the one that is presumed. */
   value?: V | null;
   validators?: readonly Validator<V | null>[];
   /** Checks after every change, not only with the whole form. False by default. */
@@ -39,7 +39,7 @@ interface Input<V> extends Item {
   onChanged?(value: V): void;
 }
 
-/** Runs before an edit, which goes ahead when it calls `proceed`. */
+/** Runs before an edit, which starts when it calls `proceed`. */
 type BeforeEdit = (proceed: () => void) => void;
 
 export interface FormItemPrimaryTitle extends Item {

@@ -6,7 +6,7 @@ import styles from './tips.module.css';
 
 interface TipProps {
   tip: ComponentChildren;
-  /** The field that is explained while it has the focus. */
+  /** The field. The tip shows while it has the focus. */
   children: ComponentChildren;
 }
 

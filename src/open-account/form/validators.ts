@@ -9,7 +9,7 @@ type Message = string | null | undefined;
 // Taken from a method, whose parameter is bivariant: a validator for countries fits any picker.
 export type Validator<V> = { rule(value: V): Message }['rule'];
 
-/** The first message that an item's validators have for an answer. They judge what is sent, a trimmed text. */
+/** The message of the first validator that refuses the answer. They get texts as they are sent, trimmed. */
 export const messageOf = <V>(validators: readonly Validator<V>[] | undefined, value: V): string => {
   for (const validator of validators ?? []) {
     const message = validator(trimmed(value));
@@ -43,7 +43,7 @@ export const genuine = (noun: string): Validator<string | null> =>
 export const genuineText = (message: string): Validator<string | null> =>
   valid(value => !!value && !refusedWords.includes(value), message);
 
-/** Every source is named, described where it must be, and given once; shares add up to 100. */
+/** Requires a kind for each source, a description of "other", no kind twice, and shares that add up to 100. */
 export const incomeSources =
   ({ hasProportion }: { hasProportion: boolean }): Validator<readonly IncomeSource[] | null> =>
   rows => {

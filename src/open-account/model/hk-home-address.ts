@@ -2,7 +2,6 @@ import { isChinese } from '../../strings/language.ts';
 import { type TextKey, t } from '../../strings/text.ts';
 import type { KeyOf } from './answers.ts';
 import { homeArea } from './loaded/hk-areas.ts';
-import { getFormField } from './oa-model.ts';
 import { display } from './option-values.ts';
 import { getAnswer } from './questions.ts';
 

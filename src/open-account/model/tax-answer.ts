@@ -23,7 +23,7 @@ export const isTaxNumberCertain = (residence: Residence = 0) =>
 /** Countries without tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
-/** In these countries the number of the identity card is also the tax number, but only on a card of their own. */
+/** The number of an identity card that the country of tax residence has issued is also the tax number there. */
 function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | null {
   const type = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
   const isOwn = codeOf('oversea1_issue_country') === country && isIdType(type, 'national_ids');
@@ -47,7 +47,7 @@ function presumedNumber(residence: Residence): string | false | null {
   return isMasked(number, 'mask_id_no') ? null : number;
 }
 
-/** Those who aren't asked are known to the tax office by the number of their card, if it is of the same country. */
+/** The tax number of those who aren't asked: that of a card from Singapore or mainland China. */
 const knownNumber = () =>
   isFromMyInfo() && countryOf(0) !== 'SGP'
     ? null

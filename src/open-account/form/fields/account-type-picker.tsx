@@ -18,7 +18,7 @@ const accounts: Record<Capability, { name: TextKey; picture: string; details: Te
   MARGIN: { name: 'oaMarginAccount', picture: margin, details: 'oaTradeTypesTipsTuvoMargin' },
 };
 
-/** Margin looks chosen while there is no answer, but only a tap stores one. */
+/** Without a stored answer margin is ticked. Only a tap stores one. */
 export function FormAccountTypePicker({ item }: { item: FormItemAccountTypePicker }) {
   const field = useField(item);
   const { accounts: offered, onExplain, enabled = true } = item;

@@ -5,13 +5,13 @@ interface TickProps {
   role: 'checkbox' | 'radio' | 'switch';
   checked: boolean;
   id: string;
-  /** The form key and the state, by which the host's tools find it. */
+  /** The form key and the state: the host's tools find the control by them. */
   name: string;
-  /** The element with its text. */
+  /** The id of the element with its text. */
   text: string;
   describedBy?: string | undefined;
   disabled?: boolean | undefined;
-  /** Of a radio group the Tab key reaches only one. */
+  /** The Tab key reaches one radio of a group; the others have -1. */
   tabIndex?: number;
   class?: string | undefined;
   onTap?: () => void;

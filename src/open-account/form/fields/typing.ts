@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 const FULL_WIDTH = /[０-９ａ-ｚＡ-Ｚ．！＃￥％＆＋。]/g;
 const withoutFullWidth = (text: string) => text.replace(FULL_WIDTH, '');
 
-/** Pasted texts may have several lines. */
+/** Joins the lines of a pasted text. */
 export const inOneLine = (text: string) => text.replace(/\s*\n\s*/g, ' ');
 export const upperCase = (text: string) => text.toUpperCase();
 /** For Hong Kong's identity numbers: Chinese keyboards type full-width parentheses. */
@@ -21,8 +21,8 @@ interface Typing {
 }
 
 /**
- * Handlers for an input whose text is filtered. While an input method composes, only the reported text
- * is: a change of the input would destroy the word.
+ * Handlers for an input whose text is filtered. While an input method composes, the filters change only the
+ * reported text: changing the input would destroy the word.
  */
 export function useTyping<E extends HTMLInputElement | HTMLTextAreaElement>({
   text,

@@ -9,7 +9,7 @@ import { amountQuestion } from '../../model/options/asset-options.ts';
 import type { Amount } from '../../model/questions.ts';
 import { keepOffered } from '../offered.ts';
 
-/** How an amount of money is asked for, as a band. */
+/** The question for an amount of money, answered with a band. */
 export interface AmountBands {
   key: Amount;
   title(): string;

@@ -22,7 +22,7 @@ import { isAsked } from '../../model/questions.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 import { keepOffered } from '../offered.ts';
 
-/** Loads the industries, unless they are there. */
+/** Loads the industries if they are missing. */
 export async function loadIndustries({ load }: Pick<StackEntry, 'load'>) {
   if (!isReady()) await load(getIndustry, 'retry');
 }
@@ -95,7 +95,7 @@ async function pickCareer(current: IndustryInfo | null) {
   return showSinglePickerDialog(t('oaPleaseSelect', t('oaEmploymentCareer')), careers, current);
 }
 
-/** What the self-employed do. */
+/** Asks the self-employed what their business does. */
 export const businessDescriptionItem = () =>
   textItem('employment_business_desc', t('oaSelfEmpDetail'), {
     required: true,

@@ -60,7 +60,7 @@ export function prepareObjectives() {
 
 /**
  * What the applicant wants to achieve. Each purpose rules some objectives out; until a purpose is chosen,
- * none can be.
+ * none can be ticked.
  */
 export function objectivesItem(extra: Extra = {}): FormItem {
   const all = getInvestTarget();

@@ -3,8 +3,8 @@ import type { StackEntry } from '../../flow/stack.ts';
 import { agreementPreview } from '../../service/reference-operations.ts';
 
 /**
- * Shows the self-certification that the server has written. It holds personal data: only the host shows
- * it.
+ * Opens the self-certification that the server writes. It holds personal data, so the host shows it, not
+ * a browser.
  */
 export async function showCrsPreview(
   { load }: Pick<StackEntry, 'load'>,

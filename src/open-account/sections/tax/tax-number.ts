@@ -44,7 +44,7 @@ export function taxQuestion(
       ...extra,
       onChanged(place) {
         saveFormField(hasNumber, place === 0);
-        // other entities' applicants find it again if they change their mind
+        // other entities keep it for those who change their mind
         if (isQVHK() && place === 1) saveFormField(number, null);
         form.refresh();
       },
@@ -52,7 +52,7 @@ export function taxQuestion(
   ];
 }
 
-/** The same as a box to tick. */
+/** The same question as a box to tick. */
 export const taxSwitch = (label: string, extra: Partial<FormItemConfirmField> = {}): FormItem =>
   clearedUnless(
     !isTaxNumberCertain(),

@@ -50,7 +50,7 @@ export default formStep({
 
   nextText: () => t('oaBackContinue'),
   next(step) {
-    // also where "no" was left as it stood: a later launch finds only stored answers
+    // stores an untouched "no", too: a later launch finds only stored answers
     for (const question of questions) saveFormField(question, getFormField(question) ?? 1);
     step.pop();
   },

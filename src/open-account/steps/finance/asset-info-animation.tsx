@@ -6,7 +6,7 @@ import logo from '../../../ui/pictures/logo_background.svg?raw';
 import arrow from '../../../ui/pictures/progress_arrow_right.svg?raw';
 import styles from './asset-info-animation.module.css';
 
-/** When the ring is full. */
+/** The time in which the ring fills up. */
 const SHOWN_MS = 5360;
 
 /** Encourages the applicant before the questions about money. Closes by itself. */

@@ -71,7 +71,7 @@ const bandRules: Record<Entity, BandRules> = {
 };
 export const bandRule = (amount: Amount) => ofEntity(bandRules)[amount];
 
-/** Exactly two objectives of an "ib" margin account have to be these two. */
+/** An "ib" margin account with two objectives needs speculation and trading profits. */
 export const fitsMargin: Validator<readonly number[] | null> = targets =>
   isIbAccount() &&
   isMargin() &&

@@ -101,7 +101,7 @@ const fitsFunds: Validator<FormDataString | null> = band =>
     : null;
 
 const ticked = {
-  // "next" asks for it
+  // "next" checks that one is ticked
   optional: true,
   itemTextStyle: getRegularTextStyle('B1', 14),
 };

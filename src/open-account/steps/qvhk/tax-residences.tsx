@@ -46,7 +46,7 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
 const holdsIdentityCard = () =>
   isIdType(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType, 'national_ids');
 
-/** Chooses what is certain, and asks again for a country that stands there twice. */
+/** Chooses Hong Kong for them. A country that would stand there twice is asked for again. */
 export function prepareTaxResidences() {
   const hongKong = countryOf('HKG');
   if (hongKong && holdsIdentityCard()) saveFormField('tax_country', hongKong);

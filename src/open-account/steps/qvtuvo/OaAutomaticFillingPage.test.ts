@@ -35,7 +35,7 @@ test('five unreadable pictures lead back to the form, and never further', async 
   for (let failures = 0; failures < 5; failures++) await fail();
   expect(showBaseDialog).toHaveBeenCalledTimes(4);
   await vi.advanceTimersByTimeAsync(4000);
-  // another try puts the way back off
+  // another attempt starts the time until then anew
   await fail();
   await vi.advanceTimersByTimeAsync(4000);
   expect(topStep()).toBe(step);

@@ -17,7 +17,7 @@ import { trackEvent } from '../../model/track.ts';
 import { getAgreements } from '../../service/reference-operations.ts';
 import styles from './options-trading.module.css';
 
-/** What has to be read before options are traded. Null until it is loaded. */
+/** The documents on options trading. Null until they are loaded. */
 type Documents = Signal<readonly OaSupplement[] | null>;
 type Step = StackEntry<Documents>;
 
@@ -76,7 +76,7 @@ const DocumentLinks = ({ documents }: { documents: readonly OaSupplement[] }) =>
 const addressOf = (linkCode: string) =>
   `${corvanHost('customerSupport').defaultUrl}/api/v1/individual/open_account/${encodeURIComponent(linkCode)}`;
 
-/** Nobody can accept documents that weren't there to be read. */
+/** Documents that load only now are shown first: the next tap accepts them. */
 async function enable(step: Step) {
   const documents = step.state;
   if (!documents.peek()) {
