@@ -43,11 +43,11 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
     keys: () => items().map(nameOf),
     item,
     answer<K extends AnswerKey>(key: K, value: Answer<K>) {
-      const asked = item(key);
-      if (asked && !asked.key) return asked.onChanged?.(value as never);
       saveFormField(key, value);
       form.changed(key);
     },
+    /** Answers an item that stores its answer by itself. */
+    tell: (name: string, value: unknown) => item(name)?.onChanged?.(value as never),
     /** Draws the step and taps a button by its text, else the one at its end. */
     async next(text?: string) {
       await becomes(entry.cover, null);

@@ -14,13 +14,11 @@ test('an explanation goes with the answer that it explained', async () => {
     tax_number: '123456789',
   };
   const step = await openStep(page, { license: 'QVNZ', compliance_inquiry });
-  const answer = (name: string, value: unknown) =>
-    (step.item(name)!.onChanged as (value: unknown) => void)(value);
   expect(inquiry()).toMatchObject(compliance_inquiry);
 
-  answer('same_with_id', true);
-  answer('phone_number_reason', { value: 'Travel', server: 'travel' });
-  answer('is_us_tax', 0);
+  step.tell('same_with_id', true);
+  step.tell('phone_number_reason', { value: 'Travel', server: 'travel' });
+  step.tell('is_us_tax', 0);
   expect(inquiry()).toEqual({
     ...{ residential_address: null, same_with_id: true, over180_day: false },
     ...{ phone_number_reason: 'travel', other_phone_number_reason: null },

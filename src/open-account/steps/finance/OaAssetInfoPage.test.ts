@@ -145,8 +145,8 @@ describe('taxes', () => {
   });
 
   test('the answer decides between the number and the reason for none', async () => {
-    const { keys, answer, complaint } = await open({});
-    answer('tax_number_switch_new', 1);
+    const { keys, answer, tell, complaint } = await open({});
+    tell('tax_number_switch_new', 1);
     expect(getFormField('tax_number_switch')).toBe(false);
     expect(keys()).not.toContain('tax_number');
     expect(complaint('no_tax_reason')).toBe('Reasons for no tax ID');
@@ -155,7 +155,7 @@ describe('taxes', () => {
   });
 
   test('what other answers tell follows them, until the applicant says otherwise', async () => {
-    const { item, answer, keys } = await open({
+    const { item, answer, tell, keys } = await open({
       license: 'QVSG',
       ...from('SGP'),
       ...student,
@@ -168,7 +168,7 @@ describe('taxes', () => {
     saveFormField('employment_status', EmploymentStatus({ server: 0 }));
     answer('net_annual_income', option('', 1));
     expect(item('tax_number')?.value).toBe('S1234567D');
-    answer('tax_number_switch_new', 1);
+    tell('tax_number_switch_new', 1);
     expect(keys()).toContain('no_tax_reason');
     expect(item('no_tax_reason')?.value).toBeNull();
   });

@@ -148,7 +148,7 @@ test('taxes: each residence has its own country, and answers that were given for
   });
   expect(step.item('tax_number')?.value).toBe('A1234567');
   expect(step.keys()).not.toContain('tax_number_switch_new');
-  step.answer('tax_number_switch1_new', 1);
+  step.tell('tax_number_switch1_new', 1);
   expect(step.keys()).toContain('no_tax_reason1');
   step.answer('tax_country1', CountryInfo({ country_code: 'JPN' }));
   expect([step.item('tax_number_switch1_new')?.value, step.item('tax_number1')?.value]).toEqual([
