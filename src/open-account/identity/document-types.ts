@@ -1,9 +1,5 @@
 import type { StackEntry } from '../flow/stack.ts';
-import {
-  isCountryChinaLiveCanada,
-  isQPNZChina,
-  isQVNZCountryChina,
-} from '../model/country-rules.ts';
+import { hasSecondDocument, isQPNZChina, isQVNZCountryChina } from '../model/country-rules.ts';
 import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { getIssueCountryList } from '../model/loaded/country-model.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
@@ -26,7 +22,7 @@ export function initIssueCountry() {
   const issuers = getIssueCountryList();
   const of = (code: string) => issuers.find(({ country_code }) => country_code === code);
   const stored = getFormField('oversea1_issue_country');
-  const issuer = isCountryChinaLiveCanada()
+  const issuer = hasSecondDocument()
     ? of('CHN')
     : (issuers.find(offered => sameOption(offered, stored)) ??
       of(ofEntity(preferredIssuers)) ??
@@ -41,7 +37,7 @@ export function initIssueCountry() {
  */
 export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   await load(getAvailableCertificateTypes, 'retry');
-  if (isQPNZChina() || isCountryChinaLiveCanada()) {
+  if (hasSecondDocument()) {
     const second = await load(() => getAvailableCertificateTypes({ isSecondID: true }), 'silent');
     if (second.isSuccess) saveFormField('oversea1_id_type_model2', session.secondIdTypes[0]);
   } else {

@@ -23,7 +23,9 @@ const all = (code: string, ...fields: CountryField[]) =>
 export const isQVNZCountryChina = () => isQVNZ() && all('CHN', 'country');
 /** QPNZ is another name of QVTUVO. */
 export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_issue_country');
-export const isCountryChinaLiveCanada = () => isQVNZCountryChina() && all('CAN', 'live_country');
+export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
+/** Some Chinese abroad show their passport beside the identity card. */
+export const hasSecondDocument = () => isQPNZChina() || (isQVNZ() && isCountryChinaLiveCanada());
 /** The country of birth doesn't count, whatever the name says. */
 export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');
 

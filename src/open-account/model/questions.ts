@@ -2,10 +2,9 @@ import { isIbAccount, mayTradeOptions } from './account-type.ts';
 import type { Answer, AnswerKey, answers, KeyOf } from './answers.ts';
 import {
   codeOf,
-  isCountryChinaLiveCanada,
+  hasSecondDocument,
   isFourCountryChina,
   isHkResident,
-  isQPNZChina,
   isQVNZCountryChina,
 } from './country-rules.ts';
 import { type AddressForm, addressForm } from './home-address.ts';
@@ -133,9 +132,6 @@ const hasNameInParts = () => choosesNameType() && !hasFullName();
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
 const hasLicence = () => typesDocument() && idType().includes('driving');
 const isAustralian = () => codeOf('oversea1_issue_country') === 'AUS';
-/** The passport of Chinese abroad. */
-const hasSecondDocument = () =>
-  getFormField('oversea1_id_type_model2') !== null && (isQPNZChina() || isCountryChinaLiveCanada());
 const hasFamilyQuestions = () => isIbAccount() && !isQVHK();
 
 const identity: Rules = {
@@ -153,7 +149,10 @@ const identity: Rules = {
     getAnswer('oversea1_id_issue_state') !== null && session.showsDrivingNumber === true,
   oversea1_id_valid_date: () =>
     typesDocument() && hasIdExpiredDate() && !neverExpires(getFormField('oversea1_id_type_model')),
-  ...all(['oversea1_id_type_model2', 'oversea1_id_number2'], hasSecondDocument),
+  ...all(
+    ['oversea1_id_type_model2', 'oversea1_id_number2'],
+    () => hasSecondDocument() && getFormField('oversea1_id_type_model2') !== null,
+  ),
   oa_form_file_no: () => isTUVO() && codeOf('oversea1_issue_country') === 'IND',
 
   // the number of a mainland identity card contains both

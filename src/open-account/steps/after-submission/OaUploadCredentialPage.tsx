@@ -135,17 +135,18 @@ async function sendAddress({ load, state: { own } }: Step): Promise<boolean> {
 const showsProof = ({ isToggled }: Own) =>
   !isSaidToBeOnCard(isToggled) && (livesElsewhere() || correctable() !== 'mainland');
 
-/** Whether the type of proof has to be chosen before the picture. */
-const typeNeeded: Record<Entity, () => boolean> = {
-  QVNZ: () => isCountryChinaLiveCanada() || correctable() === 'mainland',
-  QVTUVO: () => false,
-  QVAU: () => false,
-  QVSG: () => true,
-  QVLX: () => true,
+/** Whether the type of proof has to be chosen before the picture. Chinese in China and Canada always choose it. */
+const typeNeeded: Record<Entity, boolean> = {
+  QVNZ: false,
+  QVTUVO: false,
+  QVAU: false,
+  QVSG: true,
+  QVLX: true,
   // has a page of its own
-  QVHK: () => false,
+  QVHK: false,
 };
-const isTypeNeeded = () => ofEntity(typeNeeded)();
+const isTypeNeeded = () =>
+  ofEntity(typeNeeded) || isCountryChinaLiveCanada() || correctable() === 'mainland';
 
 const isRegister = () => serverOf(getFormField('credential_proof_type')) === HOUSEHOLD_REGISTER;
 
