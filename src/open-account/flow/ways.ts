@@ -108,7 +108,7 @@ const ways: Record<Entity, readonly Page[]> = {
   ],
 };
 
-/** What the server may still need of a submitted application, then how the applicant is identified. */
+/** What the server may still need of a submitted application, then how the applicant is verified. */
 const afterSubmission: readonly Page[] = [
   { page: 'OaUploadRecordsPage', collects: 'missing_entry_exit' },
   { page: 'OaUploadIdCardPage', step: lastStep, collects: 'MISSING_PICTURE_ID' },
@@ -182,7 +182,7 @@ function livesAbroad() {
   return !livesInHongKong();
 }
 
-/** It goes with a residence permit, unless the applicant has put off the documents. */
+/** The travel document goes with a residence permit, unless the applicant has put off the documents. */
 function showsTravelDocument() {
   const type = getFormField('oversea1_id_type_model');
   return isResidencePermit(type?.id_type) && !needUploadIdDocumentAfterSubmit();

@@ -44,8 +44,8 @@ function capabilityOfIb(): Capability {
 }
 
 /**
- * Cash or margin. Only the applicant's own choice is stored: what the entity, the age or the job demands ends
- * with its reason.
+ * Cash or margin. Only the applicant's own choice is stored; what entity, age or job demand is worked out each
+ * time.
  */
 export function accountCapability(): Capability {
   const { offered, usual } = ofEntity(accounts);

@@ -9,6 +9,6 @@ export const hasAccountChoice = () =>
 /** "ib" accounts have more questions than the usual "bs" accounts. */
 export const isIbAccount = () => getFormField('open_account_type') === 'ib';
 
-/** QVTUVO offers options to applicants with this many years of experience. */
+/** QVTUVO offers options after two years of experience. */
 export const mayTradeOptions = () =>
   [11, 12].includes(Number(getFormField('stk_trade_year')?.server));

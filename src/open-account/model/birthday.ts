@@ -25,7 +25,7 @@ export function getAge(): number {
   return now.getFullYear() - year - Number(isBefore);
 }
 
-/** For display; a typed one in the form's own format. */
+/** The birthday as the applicant reads it; a typed one in the form's own format. */
 export function getChineseOrOverseaBirthday(): string {
   const birthday = storedBirthday();
   const typed = getFormField('oversea1_birthday');

@@ -77,15 +77,15 @@ export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> |
   else if (!isSame(fieldOf(fields, key).peek(), value)) session.hasCorrections = true;
 }
 
-/** The submitted application has the corrections: from now on its answers count again. */
+/** The server has the corrections: `restoreFormField` takes over its answers again. */
 export function correctionsSent() {
   session.hasCorrections = false;
   write('unsent_corrections', null);
 }
 
 /**
- * What answers with dependents held last. An applicant who clears the country and picks the same one again
- * keeps the answers that belong to it.
+ * The last value of each answer that has dependents: who clears the country and picks the same one again keeps
+ * the answers that belong to it.
  */
 const lastValues = new Map<string, unknown>();
 

@@ -25,7 +25,10 @@ export function saveNoLonger(keys: readonly AnswerKey[]): Promise<void> {
 let saved = { isRead: false };
 let reading: Promise<void> | undefined;
 
-/** Stops waiting for a silent host, at once for its settings. A late answer still fills the gaps. */
+/**
+ * Reads the saved application. Without the host's settings nobody waits for it, and for a silent host not for
+ * long: a late answer still fills the gaps.
+ */
 function read(): Promise<void> {
   reading ??= inTime(takeOver(saved), configuration.peek() ? undefined : 0).finally(() => {
     reading = undefined;

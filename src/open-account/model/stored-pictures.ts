@@ -49,8 +49,8 @@ export function isRegistered(key: PictureAddress, field: ServerPicture, details:
 }
 
 /**
- * For a document that the server asks for. If it has all the pictures, it has refused them: they are dropped,
- * since only others will do. A single side of two stays.
+ * Drops the pictures of a document that the server asks for although it has them all: it has refused them. A
+ * single side of two stays.
  */
 export function dropRefused(mark: AnswerKey) {
   const all = Object.entries(registrations());

@@ -55,7 +55,7 @@ export const chosenProducts = (): string =>
     .flatMap(({ products }) => products)
     .join(',');
 
-/** To whom the entity offers bonds, by countries: the residence, then nationality and tax residence. */
+/** Who may trade bonds, by residence, nationality and tax residence; null if the entity offers none. */
 const offersBonds: Record<Entity, ((...countries: (string | null)[]) => boolean) | null> = {
   QVNZ: (...countries) => !countries.includes('NZL'),
   QVTUVO: null,

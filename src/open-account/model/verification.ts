@@ -2,7 +2,7 @@ import { isIbAccount } from './account-type.ts';
 import { isFromMyInfo } from './identity-rules.ts';
 import { type Entity, ofEntity } from './license.ts';
 
-/** How each entity makes sure, after the submission, of who has applied for a "bs" account. */
+/** What verifies the applicant for a "bs" account, once the application was sent. */
 const verifications: Record<Entity, 'phone' | 'face' | null> = {
   QVNZ: 'phone',
   QVTUVO: 'phone',

@@ -40,7 +40,7 @@ export async function openNextMissing(step: StackEntry, { showsFace = endsInFace
   leaveFlow();
 }
 
-/** After the signature nothing is missing: goes on, for some by way of the face check. */
+/** After the signature, which is the last missing item. Some entities check the face before the next page. */
 export function openChecks(step: StackEntry) {
   return verifiedBy() === 'face' ? startFaceVerify(() => step.next()) : step.next();
 }

@@ -20,7 +20,7 @@ export async function correctApplication(step: StackEntry): Promise<void> {
     await restoreCustomer();
     return getAccountProcess(getFormField('customer_id'));
   }, 'silent');
-  // another type of document erases its pictures, whether or not the line lets the server say so
+  // another type of document erases its pictures; the line may fail before the server says so
   if (changes.pic_id_card === '') handleMissingData([{ type: 'PICTURE_ID' }]);
   handleMissingData(data?.missing ?? null);
   return step.next();

@@ -63,8 +63,8 @@ export async function submitApplication(step: StackEntry): Promise<void> {
 }
 
 /**
- * Until an application was refused the server may have it: the line may break before the answer, or the
- * page may end. Then the check of the documents that were sent tells whether to send it again.
+ * The line or the page may end before the answer. Then the server may have the application: its check of the
+ * documents that were sent tells whether to send it again.
  */
 async function send(): ReturnType<typeof openAccount> {
   let body: Record<string, unknown>;

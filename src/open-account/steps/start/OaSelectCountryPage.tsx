@@ -45,7 +45,7 @@ export default formStep({
       !userInfo.isRequest && load(getUserInfo, 'retry'),
       !isCountryListReady() && load(getCountryList, 'retry'),
     ]);
-    // what later steps need comes while this one is answered
+    // loads what later steps need while this one is answered
     afterPaint(() => loadStepParts().catch(() => {}));
     const pages = session.mayResume ? resumedPages() : [];
     session.mayResume = false;
