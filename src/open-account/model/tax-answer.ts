@@ -1,6 +1,6 @@
 import { codeOf, isFourCountryChina } from './country-rules.ts';
 import { isFromMyInfo } from './identity-rules.ts';
-import { isQVHK, isQVLX, isQVSG, isTUVO } from './license.ts';
+import { type Entity, ofEntity } from './license.ts';
 import { isMasked } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import { type FormDataString, isIdType, isStudent, noJob, serverOf } from './option-values.ts';
@@ -9,16 +9,6 @@ import { noTaxReasonList, noTaxReasonOf, type Residence, taxFields } from './tax
 
 const countryOf = (residence: Residence) =>
   getFormField(taxFields(residence).country)?.country_code ?? '';
-
-/** Whether the applicant is asked for a tax number at all. */
-export function isTaxAsked(): boolean {
-  if (isQVLX()) return ['IND', 'IDN', 'BRA'].includes(countryOf(0));
-  return isTUVO() || isQVHK() || (!isFromMyInfo() && !isFourCountryChina());
-}
-
-/** Where everybody has a tax number, and only the number is asked for. */
-export const isTaxNumberCertain = (residence: Residence = 0) =>
-  (isQVLX() && countryOf(residence) === 'BRA') || (isQVHK() && countryOf(residence) === 'HKG');
 
 /** Countries without tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
@@ -30,22 +20,50 @@ function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | nu
   return isOwn && countryOf(residence) === country ? getAnswer('oversea1_id_number') : null;
 }
 
-/**
- * Presumed from other answers: the number of an identity document, or false for no number. Never stored,
- * so it follows those answers until the applicant says otherwise.
- */
-function presumedNumber(residence: Residence): string | false | null {
+function presumedInSingapore(residence: Residence) {
   const status = getFormField('employment_status');
-  if (isQVSG()) {
-    const lives = codeOf('live_country') ?? '';
-    if (WITHOUT_NUMBERS.includes(lives) || noJob(status) || isStudent(status)) return false;
-    return numberOnCard('SGP', residence);
-  }
-  if (isQVLX()) return noJob(status) ? false : numberOnCard('IDN', residence);
-  if (!isQVHK() || countryOf(residence) !== 'HKG') return null;
-  const number = getAnswer('oversea1_id_number');
+  const hasNone = WITHOUT_NUMBERS.includes(codeOf('live_country') ?? '');
+  if (hasNone || noJob(status) || isStudent(status)) return false;
+  return numberOnCard('SGP', residence);
+}
+
+function presumedInHongKong(residence: Residence) {
+  const number = countryOf(residence) === 'HKG' ? getAnswer('oversea1_id_number') : null;
   return isMasked(number, 'mask_id_no') ? null : number;
 }
+
+interface TaxQuestion {
+  /** Whether the applicant is asked for a tax number at all. */
+  isAsked: () => boolean;
+  /** The country where everybody has a tax number: there only the number is asked for. */
+  certainIn?: string;
+  /**
+   * Presumed from other answers: the number of an identity document, or false for no number. Never stored,
+   * so it follows those answers until the applicant says otherwise.
+   */
+  presumed: (residence: Residence) => string | false | null;
+}
+const usual: TaxQuestion = {
+  isAsked: () => !isFromMyInfo() && !isFourCountryChina(),
+  presumed: () => null,
+};
+const taxQuestions: Record<Entity, TaxQuestion> = {
+  QVNZ: usual,
+  QVTUVO: { isAsked: () => true, presumed: () => null },
+  QVAU: usual,
+  QVSG: { ...usual, presumed: presumedInSingapore },
+  QVLX: {
+    isAsked: () => ['IND', 'IDN', 'BRA'].includes(countryOf(0)),
+    certainIn: 'BRA',
+    presumed: residence =>
+      noJob(getFormField('employment_status')) ? false : numberOnCard('IDN', residence),
+  },
+  QVHK: { isAsked: () => true, certainIn: 'HKG', presumed: presumedInHongKong },
+};
+
+export const isTaxAsked = () => ofEntity(taxQuestions).isAsked();
+export const isTaxNumberCertain = (residence: Residence = 0) =>
+  countryOf(residence) === ofEntity(taxQuestions).certainIn;
 
 /** The tax number of those who aren't asked: that of a card from Singapore or mainland China. */
 const knownNumber = () =>
@@ -74,7 +92,7 @@ export function taxAnswer(residence: Residence = 0): TaxAnswer {
   if (!isTaxAsked()) return { ...none, hasNumber: true, number: knownNumber() };
   const fields = taxFields(residence);
   const [number, reason] = [getAnswer(fields.number), getFormField(fields.reason)];
-  const presumed = presumedNumber(residence);
+  const presumed = ofEntity(taxQuestions).presumed(residence);
   const hasNumber =
     isTaxNumberCertain(residence) ||
     (toldNumber(residence) ?? (number !== null || (reason === null && presumed !== false)));

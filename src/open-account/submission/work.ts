@@ -1,5 +1,5 @@
 import { isIbAccount } from '../model/account-type.ts';
-import { isQVLX, isTUVO } from '../model/license.ts';
+import { isQVLX } from '../model/license.ts';
 import {
   type IncomeSource,
   isStudent,
@@ -8,14 +8,14 @@ import {
   shareOf,
   worksInCompany,
 } from '../model/option-values.ts';
-import { getAnswer, isAsked } from '../model/questions.ts';
+import { asks, getAnswer, isAsked } from '../model/questions.ts';
 import type { ServerRecord } from './rows.ts';
 
-/** The sources of income of those who don't work. QVLX doesn't ask for their shares. */
-export function incomeSources({ withShares = true } = {}): ServerRecord {
+/** The sources of income of those who don't work. */
+export function incomeSources(): ServerRecord {
   const sources = getAnswer('employment_income_source') ?? [];
   const text = (source: IncomeSource) =>
-    withShares ? `${source.index ?? 0}:${shareOf(source)}` : `${source.index}`;
+    asks('shares of income') ? `${source.index ?? 0}:${shareOf(source)}` : `${source.index}`;
   const other = sources.filter(({ index }) => index === OTHER_INCOME).at(-1);
   return {
     additional_source_income: sources.map(text).join(','),
@@ -33,9 +33,8 @@ function workAddress(): string | null {
 }
 
 function income(): ServerRecord {
-  if (isAsked('employment_income_source')) return incomeSources({ withShares: !isQVLX() });
-  // QVTUVO doesn't ask
-  if (isTUVO()) return { additional_source_income: '' };
+  if (isAsked('employment_income_source')) return incomeSources();
+  if (!asks('work')) return { additional_source_income: '' };
   const hasNone = isStudent(getAnswer('employment_status')) && !isIbAccount();
   return hasNone
     ? { additional_source_income: `${OTHER_INCOME}:100`, source_type_desc_other: '无' }

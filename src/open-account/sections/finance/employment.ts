@@ -8,7 +8,6 @@ import { showSinglePickerDialog } from '../../form/pickers/single-choice.tsx';
 import { shown } from '../../form/shown.ts';
 import { incomeSources } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
-import { isQVLX } from '../../model/license.ts';
 import { getCareerList, getIndustryList, isReady } from '../../model/loaded/industry-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import {
@@ -18,7 +17,7 @@ import {
   isStudent,
 } from '../../model/option-values.ts';
 import { getEmpStatusArray, getIncomeSrcArray } from '../../model/options/employment-options.ts';
-import { isAsked } from '../../model/questions.ts';
+import { asks, isAsked } from '../../model/questions.ts';
 import { getIndustry } from '../../service/reference-operations.ts';
 import { keepOffered } from '../offered.ts';
 
@@ -74,11 +73,7 @@ export function employmentItems({ section, padding }: Employment): FormItem[] {
         () => otherText('employment_career_other', t('oaOtherCareer'), rules),
       ],
     ),
-    ...asked(
-      businessDescriptionItem(),
-      ...companyItems(),
-      incomeItem({ hasProportion: !isQVLX(), padding }),
-    ),
+    ...asked(businessDescriptionItem(), ...companyItems(), incomeItem({ padding })),
     ...shown([isStudent(status), () => noIncomeItem(padding)]),
   ];
 }
@@ -127,15 +122,12 @@ export const noIncomeItem = (padding?: string) =>
 const UNFILLED: readonly IncomeSource[] = [{ name: '', index: null, percent: -1, description: '' }];
 
 interface Income {
-  /** Each source has its share in percent. True by default. */
-  hasProportion?: boolean;
   kinds?: readonly IncomeSource[];
   padding?: string | undefined;
 }
 
 /** The sources of income of those who don't work. */
 export const incomeItem = ({
-  hasProportion = true,
   kinds = getIncomeSrcArray(),
   padding,
 }: Income = {}): FormItemIncomeSourceField => ({
@@ -147,9 +139,9 @@ export const incomeItem = ({
     name: asListed(kinds, source)?.name ?? source.name,
   })),
   maxCount: 5,
-  hasProportion,
+  hasProportion: asks('shares of income'),
   padding,
   onPick: current =>
     showSinglePickerDialog(t('oaPleaseSelect', t('oaIncomeSource')), kinds, current),
-  validators: [incomeSources({ hasProportion })],
+  validators: [incomeSources({ hasProportion: asks('shares of income') })],
 });

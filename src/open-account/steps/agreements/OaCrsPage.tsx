@@ -6,7 +6,7 @@ import { hint, line, sentence, title } from '../../form/builders.ts';
 import type { FormItem, RichTextSpan } from '../../form/items.ts';
 import { getMediumTextStyle, getRegularTextStyle } from '../../form/text-styles.ts';
 import { getChineseOrOverseaBirthday } from '../../model/birthday.ts';
-import { isQVAU, isQVSG, isTUVO } from '../../model/license.ts';
+import { type Entity, isTUVO, ofEntity } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display, serverOf } from '../../model/option-values.ts';
 import { taxAnswer } from '../../model/tax-answer.ts';
@@ -29,11 +29,13 @@ export default formStep({
 
   form() {
     const name = applicantName();
+    const { rules, more, declarations } = ofEntity(forms);
     return {
       items: [
         title(t('oaCrsForm'), { textStyle: getMediumTextStyle('B1', 24) }),
         hint(t('oaOecdRules'), { richTextSpans: rules() }),
         ...nameItems(name),
+        ...more(),
         ...residenceItems(),
         hint('', { richTextSpans: [...declarations(), ...signatureLines(name.full)] }),
         signatureItem(name.full),
@@ -48,39 +50,65 @@ const link = (address: string, lines = 0): RichTextSpan => ({
   onTap: () => openWeb(address),
 });
 
-function rules(): RichTextSpan[] {
-  if (isQVSG())
-    return [
-      ...written(explained, 'oaCrsSgpNote'),
-      link(taxPages.crs, 2),
-      link(taxPages.singaporeCrs, 1),
-    ];
-  const isAustralian = isQVAU();
-  return [
-    ...sentence(
-      ...written(explained, isAustralian ? 'oaCrsRule1Au' : 'oaCrsRule1'),
-      link(taxPages.taxResidency),
-    ),
-    ...(isAustralian
-      ? written(explained, 'oaCrsRule2Au', 'oaCrsRule3Au')
-      : written(explained, 'oaCrsRule2', 'oaCrsRule3')),
-  ];
+/** The parts in which the forms of the entities differ. */
+interface CrsForm {
+  rules: () => RichTextSpan[];
+  /** Beside birthday, address and tax residence. */
+  more: () => FormItem[];
+  declarations: () => RichTextSpan[];
 }
 
-function residenceItems(): FormItem[] {
-  return [
-    ...(isQVSG() ? singaporeItems() : []),
-    line(t('oaBirthday'), getChineseOrOverseaBirthday()),
-    ...addressLines(),
-    line(t('oaTaxAddress'), getFormField('tax_country')?.country ?? ''),
-    line(t('oaTaxNumber'), taxNumber()),
-  ];
-}
+const usual: CrsForm = {
+  rules: () => [
+    ...sentence(...written(explained, 'oaCrsRule1'), link(taxPages.taxResidency)),
+    ...written(explained, 'oaCrsRule2', 'oaCrsRule3'),
+  ],
+  more: () => [],
+  declarations: () => [
+    ...written(explained, 'oaCrsAgree1', 'oaCrsAgree2', 'oaCrsAgree3'),
+    ...written(explained, 'oaCrsAgree4', 'oaCrsAgree5'),
+    ...written(certified, 'oaCrsAgree6', 'oaCrsAgree7'),
+  ],
+};
 
-const singaporeItems = (): FormItem[] => [
-  line(t('oaCrsSgpId'), idNumber() ?? ''),
-  line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
-  line(t('oaCrsSgpPostalCode'), `${homeAddress().home_postal ?? ''}`),
+const australian: CrsForm = {
+  ...usual,
+  rules: () => [
+    ...sentence(...written(explained, 'oaCrsRule1Au'), link(taxPages.taxResidency)),
+    ...written(explained, 'oaCrsRule2Au', 'oaCrsRule3Au'),
+  ],
+};
+
+const singaporean: CrsForm = {
+  rules: () => [
+    ...written(explained, 'oaCrsSgpNote'),
+    link(taxPages.crs, 2),
+    link(taxPages.singaporeCrs, 1),
+  ],
+  more: () => [
+    line(t('oaCrsSgpId'), idNumber() ?? ''),
+    line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
+    line(t('oaCrsSgpPostalCode'), `${homeAddress().home_postal ?? ''}`),
+  ],
+  declarations: () => written(explained, 'oaCrsSgpDeclarationSign'),
+};
+
+const forms: Record<Entity, CrsForm> = {
+  QVNZ: usual,
+  QVTUVO: usual,
+  QVAU: australian,
+  QVSG: singaporean,
+  // the server writes its form
+  QVLX: usual,
+  // of those who live abroad
+  QVHK: usual,
+};
+
+const residenceItems = (): FormItem[] => [
+  line(t('oaBirthday'), getChineseOrOverseaBirthday()),
+  ...addressLines(),
+  line(t('oaTaxAddress'), getFormField('tax_country')?.country ?? ''),
+  line(t('oaTaxNumber'), taxNumber()),
 ];
 
 /** The tax number, or why there is none. */
@@ -89,12 +117,3 @@ function taxNumber(): string {
   if (hasNumber) return number ?? t(isTUVO() ? 'oaNoTaxReasonTuvo' : 'oaNoNeedToFill');
   return (serverOf(reason) === 'other' ? description : display(reason)) || t('oaNoNeedToFill');
 }
-
-const declarations = () =>
-  isQVSG()
-    ? written(explained, 'oaCrsSgpDeclarationSign')
-    : [
-        ...written(explained, 'oaCrsAgree1', 'oaCrsAgree2', 'oaCrsAgree3'),
-        ...written(explained, 'oaCrsAgree4', 'oaCrsAgree5'),
-        ...written(certified, 'oaCrsAgree6', 'oaCrsAgree7'),
-      ];
