@@ -165,7 +165,7 @@ test('taxes: a Hong Kong identity card means Hong Kong, which then stands there 
   const answers = {
     ...{ oversea1_id_type_model: permit, oversea1_id_number: 'A1234567' },
     ...{ tax_country: japan, tax_number: 'J1' },
-    ...{ HK_OTHER_TAX_COUNTRY_COUNT: 1, tax_country1: hongKong },
+    ...{ HK_OTHER_TAX_COUNTRY_COUNT: 1, tax_country1: hongKong, tax_number1: 'A1234567' },
   };
   const countries = async (answers: Answers) => {
     const { item } = await open(OaHKAssetInfoPage, answers, () =>
@@ -178,6 +178,7 @@ test('taxes: a Hong Kong identity card means Hong Kong, which then stands there 
   const card = { id_type: 'national_ids' };
   const corrected = { ...answers, oversea1_id_type_model: card };
   expect(await countries(corrected)).toEqual([hongKong, true, 'A1234567', null]);
+  expect(getFormField('tax_number1')).toBeNull();
 });
 
 test('taxes: the forms of a submitted application name its area; a masked number is no tax number', async () => {

@@ -46,13 +46,13 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
 const holdsIdentityCard = () =>
   isIdType(getFormField('oversea1_id_type_model')?.id_type ?? customerInfo.idType, 'national_ids');
 
-/** Chooses Hong Kong for them. A country that would stand there twice is asked for again. */
+/** Chooses Hong Kong for them. A residence that would stand there twice is asked for again. */
 export function prepareTaxResidences() {
   const hongKong = countryOf('HKG');
   if (hongKong && holdsIdentityCard()) saveFormField('tax_country', hongKong);
   for (const residence of OTHER_RESIDENCES) {
     const isTaken = countriesBeside(residence).some(each => sameOption(each, chosen(residence)));
-    if (isTaken) saveFormField(taxFields(residence).country, null);
+    if (isTaken) for (const key of Object.values(taxFields(residence))) saveFormField(key, null);
   }
 }
 
