@@ -43,7 +43,7 @@ export const genuine = (noun: string): Validator<string | null> =>
 export const genuineText = (message: string): Validator<string | null> =>
   valid(value => !!value && !refusedWords.includes(value), message);
 
-/** Requires a kind for each source, a description of "other", no kind twice, and shares that add up to 100. */
+/** Requires a kind for each source, none twice, a description of "other", and shares that add up to 100. */
 export const incomeSources =
   ({ hasProportion }: { hasProportion: boolean }): Validator<readonly IncomeSource[] | null> =>
   rows => {

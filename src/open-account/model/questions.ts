@@ -294,8 +294,8 @@ const rules: Rules = { ...identity, ...backs, ...home, ...work, ...money, ...opt
 export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
 
 /**
- * The answer to a question that is asked, trimmed; null for all others. Inputs show `getFormField`: a blank may be
- * on its way to the next word.
+ * The answer to a question that is asked, trimmed; null for all others. Inputs show `getFormField` instead:
+ * a blank may be followed by the next word.
  */
 export const getAnswer = <K extends AnswerKey>(question: K): Answer<K> | null =>
   isAsked(question) ? trimmed(getFormField(question)) : null;

@@ -13,7 +13,7 @@ const countryOf = (residence: Residence) =>
 /** Countries without tax numbers. */
 const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 
-/** The number of an identity card that the country of tax residence has issued is also the tax number there. */
+/** The number of an identity card is also the tax number in the country that issued it. */
 function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | null {
   const type = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
   const isOwn = codeOf('oversea1_issue_country') === country && isIdType(type, 'national_ids');

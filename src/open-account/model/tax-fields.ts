@@ -11,7 +11,7 @@ export function taxFields(residence: Residence) {
   return {
     country: `tax_country${number}`,
     hasNumber: `tax_number_switch${number}`,
-    /** Names the question where two answers are shown. Older applications have the place of the answer here. */
+    /** Names the question of two answers. Older applications store the answer's place under it. */
     question: `tax_number_switch${number}_new`,
     number: `tax_number${number}`,
     reason: `no_tax_reason${number}`,

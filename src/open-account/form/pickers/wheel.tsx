@@ -9,7 +9,7 @@ interface WheelProps {
   last: number;
   value: number;
   textOf(value: number): string;
-  /** Runs for every number that passes the middle, then with `isAtRest` for the one on which the wheel stops. */
+  /** Runs for every number that passes the middle, then with `isAtRest` for the last one. */
   turn(value: number, isAtRest: boolean): void;
 }
 

@@ -11,6 +11,7 @@ import { countryOf } from '../../model/loaded/country-model.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { isIdType, sameOption } from '../../model/option-values.ts';
+import { isTaxNumberCertain } from '../../model/tax-answer.ts';
 import { OTHER_RESIDENCES, type Residence, taxFields } from '../../model/tax-fields.ts';
 import { taxAnswerItems, taxQuestion } from '../../sections/tax/tax-number.ts';
 import styles from './tax-residences.module.css';
@@ -33,7 +34,7 @@ const residenceItems = (residence: Residence, form: Form): FormItem[] => [
   picker(
     taxFields(residence).country,
     t('oaTaxCountry'),
-    residence === 0 && holdsIdentityCard()
+    residence === 0 && isTaxNumberCertain() && holdsIdentityCard()
       ? undefined
       : current => showCountryPickerDialog(current, { excludedData: countriesBeside(residence) }),
     { hidesTitle: true, autoValidate: true },
