@@ -1,6 +1,7 @@
 import { openNativeCustomerService } from '../../platform/corvan-trade-plugin.ts';
 import { type Entity, ofEntity } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { getAnswer } from '../model/questions.ts';
 import { addTrack, canOpenWhatsApp, openWhatsAppDeepLink } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
 import type { Step } from './step.ts';
@@ -34,7 +35,7 @@ export async function openCustomerService({ definition }: StackEntry) {
 
 /** Unanswered questions are left out. */
 function documentState() {
-  const skipped = getFormField('SG_SKIP_UPLOAD_DOCUMENT');
+  const skipped = getAnswer('SG_SKIP_UPLOAD_DOCUMENT');
   const idType = getFormField('oversea1_id_type_model')?.id_type;
   const same = getFormField('oversea2_sg_address_same_as_id_card');
   return {

@@ -18,7 +18,7 @@ import { isFromMyInfo } from '../model/identity-rules.ts';
 import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField } from '../model/oa-model.ts';
-import { asks } from '../model/questions.ts';
+import { isAsked } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { verifiedBy } from '../model/verification.ts';
 
@@ -162,7 +162,7 @@ function offersMyInfo() {
   return !hasAccountChoice() && session.openAccountTypes.some(type => type.allow_singpass);
 }
 function showsDocument() {
-  return asks('pictures of the document') && !hasAccountChoice() && !isFromMyInfo();
+  return isAsked('SG_SKIP_UPLOAD_DOCUMENT');
 }
 
 function showsCard() {

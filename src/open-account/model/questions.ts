@@ -1,4 +1,4 @@
-import { isIbAccount, mayTradeOptions } from './account-type.ts';
+import { hasAccountChoice, isIbAccount, mayTradeOptions } from './account-type.ts';
 import type { Answer, AnswerKey, answers, KeyOf } from './answers.ts';
 import {
   codeOf,
@@ -167,7 +167,10 @@ const identity: Rules = {
 const hasBack = (type: OverseaIdTypeModel | null) =>
   type?.sides === 2 && !(isQVHK() && isPassport(type.id_type));
 
-const backs: Rules = {
+const pictures: Rules = {
+  /** Who has chosen between two kinds of account isn't asked for them before the submission. */
+  SG_SKIP_UPLOAD_DOCUMENT: () =>
+    asks('pictures of the document') && !hasAccountChoice() && !isFromMyInfo(),
   OCR_UPLOAD_DOCUMENT_URL2: () => hasBack(getFormField('oversea1_id_type_model')),
   OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: () => hasBack(getFormField('HK_TRAVEL_DOCUMENT_TYPE')),
 };
@@ -289,7 +292,7 @@ const options: Rules = {
   agreement_ids: () => !isTUVO() || getAnswer('opt_perm') === true,
 };
 
-const rules: Rules = { ...identity, ...backs, ...home, ...work, ...money, ...options };
+const rules: Rules = { ...identity, ...pictures, ...home, ...work, ...money, ...options };
 
 export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
 

@@ -1,8 +1,7 @@
 import { isHkResident } from '../model/country-rules.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { location } from '../model/loaded/location-model.ts';
-import { getFormField } from '../model/oa-model.ts';
-import { asks } from '../model/questions.ts';
+import { getAnswer } from '../model/questions.ts';
 import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
 import { createFormItems } from './create-form-items.ts';
@@ -23,8 +22,5 @@ export function applicationBody(): ServerRecord {
   };
 }
 
-function documentPictures() {
-  const isUploaded =
-    asks('pictures of the document') && getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false;
-  return isUploaded && !hasMyInfoAddress() ? pictureFields('identity') : {};
-}
+const documentPictures = () =>
+  getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false ? pictureFields('identity') : {};

@@ -109,7 +109,8 @@ function invented({ item, field }: Input, random: Random): unknown {
     case 'picker':
       return item.onPick?.(field.value.peek() as never);
     case 'choiceList':
-      return random.one(item.options);
+      // a tap on the chosen one does nothing
+      return random.one(item.options.filter(option => option !== field.value.peek()));
     case 'nameTypePicker':
       return random.one(item.nameTypes);
     case 'accountTypePicker':

@@ -8,8 +8,8 @@ import { isQPNZChina } from '../../model/country-rules.ts';
 import { isQVLX } from '../../model/license.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import type { CountryInfo, IdType } from '../../model/option-values.ts';
-import { asks } from '../../model/questions.ts';
+import { type CountryInfo, type IdType, sameOption } from '../../model/option-values.ts';
+import { getAnswer } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { addTrack } from '../../model/track.ts';
 
@@ -21,18 +21,19 @@ export const documentChoice = (): FormItem[] =>
     [!isTypeUploaded() && !isQPNZChina(), documentType],
   );
 
-/** Who issued the identity document. */
+/** Who issued the identity document. That of an uploaded one is changed where its pictures are. */
 export const issueCountry = () =>
-  picker('oversea1_issue_country', t('oaIssueCountry'), canChangeIssuer() ? pickIssuer : undefined);
+  picker('oversea1_issue_country', t('oaIssueCountry'), isUploaded() ? undefined : pickIssuer);
 
-const isUploaded = () => getFormField('SG_SKIP_UPLOAD_DOCUMENT') === false;
-/** The issuer of an uploaded document is changed where its pictures are. */
-const canChangeIssuer = () => !asks('pictures of the document') || !isUploaded();
+const isUploaded = () => getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;
 const isTypeUploaded = () =>
   isQVLX() && isUploaded() && getFormField('oversea1_id_type_model') !== null;
 
-const pickIssuer = (current: CountryInfo | null) =>
-  showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
+/** Another issuer drops the pictures. The same one again changes nothing. */
+async function pickIssuer(current: CountryInfo | null) {
+  const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
+  return sameOption(picked, current) ? undefined : picked;
+}
 
 /** The type as a line to read: QVLX takes it from the uploaded document. */
 const fixedDocumentType = (): FormItem => ({

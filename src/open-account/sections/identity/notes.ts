@@ -9,6 +9,7 @@ import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { codeOf, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { type Entity, isQVSG, ofEntity } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
+import { getAnswer } from '../../model/questions.ts';
 
 const isBs = () => getFormField('open_account_type') === 'bs';
 
@@ -51,7 +52,7 @@ function help(): FormItem {
 
 /** The uploaded document isn't the one that the form asks about. */
 function isOtherDocument(): boolean {
-  if (getFormField('SG_SKIP_UPLOAD_DOCUMENT') === true) return false;
+  if (getAnswer('SG_SKIP_UPLOAD_DOCUMENT') !== false) return false;
   const uploaded = getFormField('SG_UPLOAD_DOCUMENT_TYPE');
   const chosen = getFormField('oversea1_id_type_model')?.id_type;
   if (uploaded && chosen && uploaded !== chosen) return true;
