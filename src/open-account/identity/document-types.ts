@@ -22,7 +22,8 @@ export function initIssueCountry() {
   const issuers = getIssueCountryList();
   const of = (code: string) => issuers.find(({ country_code }) => country_code === code);
   const stored = getFormField('oversea1_issue_country');
-  const issuer = hasSecondDocument()
+  // these Chinese aren't asked: they show the card of their country
+  const issuer = isQVNZCountryChina()
     ? of('CHN')
     : (issuers.find(offered => sameOption(offered, stored)) ??
       of(ofEntity(preferredIssuers)) ??
@@ -53,10 +54,9 @@ const isTypePreset = () => isQVHK() && !session.isContinueStatus;
 
 /** Stores the type as the current list names it. One that isn't offered is forgotten. */
 function keepOfferedType() {
-  const { idTypes } = session;
-  if (!idTypes.length) return;
-  const type =
-    asListed(idTypes, getFormField('oversea1_id_type_model')) ??
-    (isTypeGiven() || isTypePreset() ? idTypes[0] : null);
-  saveFormField('oversea1_id_type_model', type);
+  const [first] = session.idTypes;
+  if (!first) return;
+  const preset = isTypePreset() ? first : null;
+  const stored = asListed(session.idTypes, getFormField('oversea1_id_type_model'));
+  saveFormField('oversea1_id_type_model', isTypeGiven() ? first : (stored ?? preset));
 }
