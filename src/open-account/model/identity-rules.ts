@@ -1,6 +1,6 @@
 import { t } from '../../strings/text.ts';
 import type { AnswerKey } from './answers.ts';
-import { codeOf } from './country-rules.ts';
+import { codeOf, isQVNZCountryChina } from './country-rules.ts';
 import { isQVSG } from './license.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import {
@@ -11,6 +11,7 @@ import {
   type OverseaIdTypeModel,
   option,
 } from './option-values.ts';
+import { session } from './session.ts';
 
 /** MyInfo tells who the applicant is. */
 export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
@@ -23,6 +24,10 @@ export const isMainlandCard = () =>
 /** Filled in by the last reading of the identity document, perhaps corrected since. */
 const isRead = (key: AnswerKey) =>
   key in (getFormField('document_readings')?.identity ?? {}) && !!getFormField(key);
+
+/** What was read from a mainland card is locked until its holder asks to correct it. */
+export const isLocked = (key: AnswerKey) =>
+  isQVNZCountryChina() && !session.enableModified && isRead(key);
 
 export const isHkOCRMode = () =>
   (

@@ -153,7 +153,6 @@ function overseasIdentity(step: BaseInfoStep): FormItem[] {
 
 const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
   chineseNames({
-    enabled: !isQVNZCountryChina() || session.enableModified,
     fit: namesFit,
     typed: nameTyped,
   });

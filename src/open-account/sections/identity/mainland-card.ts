@@ -4,6 +4,7 @@ import { hint, warning, withLink } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
+import { isLocked } from '../../model/identity-rules.ts';
 import { getFormField, getTempDataField } from '../../model/oa-model.ts';
 import { isAsked } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
@@ -12,11 +13,10 @@ import { mainlandAddress, notOnCard } from '../address/mainland.ts';
 import type { SectionStep } from '../section-step.ts';
 import { mainlandNumber, numberItem } from './number.ts';
 
-/** The number of the identity card, locked while it is as it was read. */
 export const cardNumber = () =>
   numberItem('id_number', t('oaUserChineseIdCard'), {
     keyboardType: 'visiblePassword',
-    enabled: session.enableModified,
+    enabled: !isLocked('id_number'),
     autoValidate: true,
     validators: [mainlandNumber(t('oaUserChineseIdCard'))],
   });

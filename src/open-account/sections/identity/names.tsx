@@ -6,7 +6,7 @@ import type { FormItem, FormItemNameTypeField } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { CommonMessageTip } from '../../form/tips.tsx';
 import { codeOf } from '../../model/country-rules.ts';
-import { nameTypes } from '../../model/identity-rules.ts';
+import { isLocked, nameTypes } from '../../model/identity-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { sameOption } from '../../model/option-values.ts';
@@ -79,24 +79,25 @@ function withNameType(textField: FormItemNameTypeField['textField']): FormItemNa
   };
 }
 
+type ChineseName = 'chinese_name' | 'chinese_first_name' | 'chinese_last_name';
 interface ChineseNames {
-  enabled: boolean;
   /** The Latin letters match the characters. */
   fit: boolean;
   /** Runs when the focus leaves a name. */
   typed(): void;
 }
 /** The name in Chinese characters, and surname and given name in Latin letters. */
-export function chineseNames({ enabled, fit, typed }: ChineseNames): FormItem[] {
-  const common = { required: true, enabled, lostFocus: typed };
-  const inLetters = { ...common, inputFormatters: [lettersOnly], upperCase: true };
+export function chineseNames({ fit, typed }: ChineseNames): FormItem[] {
+  const name = (key: ChineseName, label: string, extra: Parameters<typeof textItem>[2]) =>
+    textItem(key, label, { required: true, enabled: !isLocked(key), lostFocus: typed, ...extra });
+  const inLetters = { inputFormatters: [lettersOnly], upperCase: true };
   return [
-    textItem('chinese_name', t('oaUserChineseName'), { ...common, trackKey: '基本信息' }),
-    textItem('chinese_first_name', t('oaUserChineseFirstName'), {
+    name('chinese_name', t('oaUserChineseName'), { trackKey: '基本信息' }),
+    name('chinese_first_name', t('oaUserChineseFirstName'), {
       ...inLetters,
       keyboardType: 'name',
     }),
-    textItem('chinese_last_name', t('oaUserChineseSecondName'), {
+    name('chinese_last_name', t('oaUserChineseSecondName'), {
       ...inLetters,
       keyboardType: 'visiblePassword',
     }),

@@ -75,9 +75,7 @@ export default formStep({
 const documentItems = (step: Step): FormItem[] =>
   readItems(
     [
-      ...(codeOf('country') === 'CHN'
-        ? chineseNames({ enabled: true, fit: true, typed: () => {} })
-        : names(step)),
+      ...(codeOf('country') === 'CHN' ? chineseNames({ fit: true, typed: () => {} }) : names(step)),
       ...asked(gender(), birthday()),
       documentNumber(step),
       ...shown([step.state.own.isExpiryRead && hasIdExpiredDate(), documentDates]),
