@@ -7,7 +7,7 @@ import { asListed, sameOption } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getAvailableCertificateTypes } from '../service/reference-operations.ts';
 
-/** The issuer that is presumed if it is possible. */
+/** The issuer that is presumed where the applicant's countries allow it. */
 const preferredIssuers: Record<Entity, string> = {
   QVNZ: 'CHN',
   QVTUVO: 'NZL',
@@ -17,12 +17,12 @@ const preferredIssuers: Record<Entity, string> = {
   QVHK: 'CHN',
 };
 
-/** Chooses who issued the document, unless a possible issuer is stored. */
+/** Keeps the stored issuer while it is offered, else presumes one. */
 export function initIssueCountry() {
   const issuers = getIssueCountryList();
   const of = (code: string) => issuers.find(({ country_code }) => country_code === code);
   const stored = getFormField('oversea1_issue_country');
-  // these Chinese aren't asked: they show the card of their country
+  // without a choice: these applicants show their mainland identity card
   const issuer = isQVNZCountryChina()
     ? of('CHN')
     : (issuers.find(offered => sameOption(offered, stored)) ??
@@ -33,8 +33,8 @@ export function initIssueCountry() {
 }
 
 /**
- * Loads the types of documents that the issuer's applicants may show, and those of a second document
- * where two are asked for.
+ * Loads the types of identity documents that the issuer has, and those of the second document for
+ * applicants who show two.
  */
 export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   await load(getAvailableCertificateTypes, 'retry');
@@ -47,7 +47,7 @@ export async function loadDocumentTypes({ load }: Pick<StackEntry, 'load'>) {
   keepOfferedType();
 }
 
-/** These forms don't ask for the type: it is the first one. */
+/** Forms without a choice of type take the first one. */
 const isTypeGiven = () => isQVNZCountryChina() || isQPNZChina();
 /** New Hong Kong applications start with the first type. */
 const isTypePreset = () => isQVHK() && !session.isContinueStatus;

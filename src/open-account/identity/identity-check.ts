@@ -11,7 +11,7 @@ import { checkBaseInfo } from '../service/identity-operations.ts';
 import { idNumber, idType, issuer } from '../submission/identity.ts';
 import { bindTypedEmail } from './bind-email.ts';
 
-/** What the server has to know to say whether it would accept an application. */
+/** The applicant's documents, as the server checks them before it gets the application. */
 export const documentsToCheck = () => ({
   idNo: idNumber(),
   idType: isMainlandCard() ? 'domestic_ids' : idType(),
@@ -22,7 +22,7 @@ export const documentsToCheck = () => ({
 });
 
 interface IdentityCheck {
-  /** The login has no e-mail address: the typed one is checked and bound. */
+  /** Also checks the typed e-mail address and binds it to the login. */
   withEmail: boolean;
   /** The highest age, in years; none by default. */
   oldest?: number;

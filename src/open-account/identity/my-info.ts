@@ -19,7 +19,7 @@ export async function loadMyInfo(step: Pick<StackEntry, 'load' | 'pop'>): Promis
   const { data } = await step.load(async () => {
     const reply = await getSingPassInfo();
     isExpired = reply.code === PASS_EXPIRED;
-    // an expired pass: a retry would not help
+    // no retry view: the pass stays expired
     return isExpired ? success() : reply;
   }, 'retry');
   session.isSingPass =

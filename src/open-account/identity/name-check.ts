@@ -6,8 +6,8 @@ const names = () =>
   (['chinese_last_name', 'chinese_first_name', 'chinese_name'] as const).map(getFormField);
 
 /**
- * Asks whether the Latin letters match the Chinese characters; null if there is nothing to compare. While
- * the applicant is typing, only a failure covers the step.
+ * Asks the server whether the Latin letters match the Chinese characters. Null if a name is missing or
+ * has changed meanwhile. With `isTyping` there is no loading view, only a retry view after a failure.
  */
 export async function checkNames(
   step: Pick<StackEntry, 'load' | 'isOnTop'>,

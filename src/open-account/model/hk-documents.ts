@@ -6,7 +6,7 @@ import { session } from './session.ts';
 /** The applicant has put off these documents until after the submission. */
 export const needUploadIdDocumentAfterSubmit = () =>
   getFormField('HK_SKIP_UPLOAD_ID_DOCUMENT') === true;
-/** Who puts off the identity document isn't asked for the travel document before, either. */
+/** Who puts off the identity document puts off the travel document, too. */
 export const needUploadTravelDocumentAfterSubmit = () =>
   needUploadIdDocumentAfterSubmit() || getFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT') === true;
 
@@ -14,8 +14,8 @@ export const isResidencePermit = (idType: string | null | undefined) =>
   isIdType(idType, 'residence_permit_ids');
 
 /**
- * Whether a new application has the travel document that goes with a residence permit. After the
- * submission its own step asks for it.
+ * Whether a new application asks for the data of the travel document that goes with a residence permit.
+ * After the submission its own step asks for them.
  */
 export const isTravelDocumentAsked = () =>
   !session.isContinueStatus &&

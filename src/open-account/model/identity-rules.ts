@@ -57,7 +57,7 @@ function hasRecognisedName(): boolean {
   return chinese || english;
 }
 
-/** Whether a document has told all that its holder is asked. May set "name_type", as above. */
+/** Whether name, gender, birthday and number were all read. May set "name_type", as above. */
 export const isOCRMode = () =>
   hasRecognisedName() &&
   (['oversea1_gender', 'oversea1_birthday', 'oversea1_id_number'] as const).every(isRead);
@@ -69,7 +69,7 @@ export const hasIdExpiredDate = () => {
   const type = getFormField('oversea1_id_type_model');
   return !!type && hasExpireDate(type);
 };
-/** Whether it was read when the identity document expires, or that it never does. */
+/** Whether the identity document's expiry date is known, or that it never expires. */
 export const checkExpireDateOcr = () =>
   hasIdExpiredDate() &&
   (neverExpires(getFormField('oversea1_id_type_model')) ||

@@ -81,7 +81,7 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
     saveFormField('oversea1_id_valid_date', null);
     saveFormField('oversea1_id_long_time_valid', null);
   }
-  // it belonged to the name that is replaced
+  // part of the name that is replaced
   if (inParts) saveFormField('oversea1_middle_name', null);
   saveReading('identity', {
     SG_UPLOAD_DOCUMENT_TYPE: document.id_type,
@@ -130,7 +130,7 @@ export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OC
   });
 }
 
-/** Answers that MyInfo lacks keep what the applicant has typed, unless MyInfo is now that of another person. */
+/** What MyInfo lacks stays as the applicant typed it, unless another person has logged in. */
 export function saveMyInfo(person: SingPassUserInfo) {
   const { id_no, pass_expiry_date } = person;
   if (id_no !== null) session.isEpMyInfo = /^[FG]/.test(id_no);

@@ -4,5 +4,5 @@ import { type Reader, text } from '../../platform/record.ts';
 export const withoutBlanks = (text: string) =>
   text.replace(/[\s\u200B\u202A-\u202E\u2066-\u2069]/g, '');
 
-/** Reads a document's number, which is stored and sent without blanks. */
+/** Reads the number of a document, and drops its blanks. */
 export const DocumentNumber: Reader<string> = (value, where) => withoutBlanks(text()(value, where));

@@ -14,7 +14,7 @@ export function nameType(): 'CHN' | 'SIMPLE' | 'COMMON' {
   return isAsked('oversea1_first_name') ? 'COMMON' : 'SIMPLE';
 }
 
-/** Holders of a mainland identity card aren't asked for it. */
+/** Holders of a mainland identity card aren't asked for their gender. */
 const genderInNumber = () =>
   isMainlandCard() ? readMainlandNumber(getAnswer('oversea1_id_number'))?.gender : null;
 
@@ -33,13 +33,12 @@ const typeInMyInfo = () => (isFromMyInfo() ? getFormField('my_info_id_type') : n
 export const idNumber = () =>
   getAnswer('my_info_id_card') ?? getAnswer('id_number') ?? getAnswer('oversea1_id_number');
 
-/** The type of the identity document. */
 export function idType(): string {
   if (isQVNZCountryChina()) return 'domestic_ids';
   return typeInMyInfo() ?? getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
 }
 
-/** Who issued it. */
+/** Who issued the identity document. */
 export function issuer(): string | null {
   if (isQVNZCountryChina()) return 'CHN';
   const chosen = typeInMyInfo() ? null : codeOf('oversea1_issue_country');
@@ -52,7 +51,7 @@ const expiryDate = () =>
     isFromMyInfo() ? getFormField('my_info_expiry_date') : getAnswer('oversea1_id_valid_date'),
   ) || '-1';
 
-/** What the server wants to know of every document, whether it was asked, read or told by MyInfo. */
+/** The server's fields of the identity document, whether its data were typed, read or told by MyInfo. */
 export const identityDocument = (): ServerRecord => ({
   name_type: nameType(),
   id_type: idType(),

@@ -122,7 +122,7 @@ const quickerDocuments = () =>
     titleStyle: getRegularTextStyle('B3', 12),
   });
 
-/** With MyInfo `myInfoItems` ask for whatever is missing. */
+/** Nothing with MyInfo: `myInfoItems` ask for what it lacks. */
 function identity(step: BaseInfoStep): FormItem[] {
   if (isFromMyInfo()) return [];
   if (!isQVNZCountryChina()) return overseasIdentity(step);

@@ -19,7 +19,7 @@ interface DocumentDates {
 
 const DAY_MS = 86_400_000;
 
-/** When a document expires, or that it never does; the identity document by default. */
+/** The expiry date, and the box for documents that never expire. Of the identity document by default. */
 export function documentDates(
   { type: key, expires, title }: DocumentDates = {
     type: 'oversea1_id_type_model',
@@ -40,7 +40,7 @@ export function documentDates(
   ];
 }
 
-/** When the travel document that goes with a Hong Kong residence permit expires. */
+/** The same for the travel document that goes with a Hong Kong residence permit. */
 export const travelDocumentDates = () =>
   documentDates({
     type: 'HK_TRAVEL_DOCUMENT_TYPE',

@@ -15,7 +15,7 @@ import { recognisedText } from './recognised.ts';
 
 const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
 
-/** The number, the dates, and whatever else the chosen document has. */
+/** Number, state of issue, version and expiry date, as far as the chosen document has them. */
 export function documentItems(step: SectionStep): FormItem[] {
   return [
     documentNumber(step),

@@ -21,7 +21,7 @@ export const documentChoice = (): FormItem[] =>
     [!isTypeUploaded() && !isQPNZChina(), documentType],
   );
 
-/** Who issued the identity document. That of an uploaded one is changed where its pictures are. */
+/** Who issued the identity document. Read-only after an upload: the step with the pictures changes it. */
 export const issueCountry = () =>
   picker('oversea1_issue_country', t('oaIssueCountry'), isUploaded() ? undefined : pickIssuer);
 
@@ -29,13 +29,13 @@ const isUploaded = () => getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;
 const isTypeUploaded = () =>
   isQVLX() && isUploaded() && getFormField('oversea1_id_type_model') !== null;
 
-/** Another issuer drops the pictures. The same one again changes nothing. */
+/** Picking the same issuer again is no change, so the pictures stay. */
 async function pickIssuer(current: CountryInfo | null) {
   const picked = await showSinglePickerDialog(t('oaIssueCountry'), getIssueCountryList(), current);
   return sameOption(picked, current) ? undefined : picked;
 }
 
-/** The type as a line to read: QVLX takes it from the uploaded document. */
+/** Read-only: QVLX takes the type from the uploaded document. */
 const fixedDocumentType = (): FormItem => ({
   kind: 'picker',
   name: 'qvlxIdType',

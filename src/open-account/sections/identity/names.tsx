@@ -20,7 +20,7 @@ export function prepareNames() {
     saveFormField('name_type', nameTypes()[0]);
 }
 
-/** The name as on a document in Latin letters. */
+/** The name in Latin letters: in one piece or in parts, as the applicant prefers. */
 export function names(step: SectionStep): FormItem[] {
   const withTips = isQVAU() || isTUVO();
   const tip = (message: string) =>

@@ -5,7 +5,7 @@ import type { KeyOf } from '../../model/answers.ts';
 import { readMainlandNumber } from '../../model/mainland-number.ts';
 import { withoutBlanks } from '../../model/without-blanks.ts';
 
-/** The number of a document, which is checked with the whole form. */
+/** The number of a document, without blanks. Required, and checked with the whole form, by default. */
 export const numberItem = (
   key: KeyOf<string>,
   label: string,
@@ -18,6 +18,6 @@ export const numberItem = (
     ...extra,
   });
 
-/** Refuses a mainland identity number that can't be one. */
+/** Refuses a mainland identity number of the wrong form, or without a real birthday. */
 export const mainlandNumber = (label: string) =>
   valid<string | null>(number => readMainlandNumber(number) !== null, t('oaInvalidError', label));

@@ -9,8 +9,8 @@ import { editOrSave } from '../edit-or-save.ts';
 import { lockedText } from '../locked-text.ts';
 
 /**
- * What was read from a document: lines to read, which "Edit" turns into fields. `expiryTitle` labels a
- * document that never expires.
+ * Shows what was read from a document as read-only lines; "Edit" turns them into fields. `expiryTitle`
+ * labels a document that never expires.
  */
 export const readItems = (
   items: readonly FormItem[],
@@ -21,7 +21,7 @@ export const readItems = (
   ...(own.isEditing.peek() ? items : items.flatMap(item => asRead(item, expiryTitle))),
 ];
 
-/** The heading of what the applicant fills in beside it. */
+/** The heading of the questions that the document doesn't answer. */
 export const additionalHeading = (): FormItem => ({
   kind: 'textDesc',
   name: 'ocrAdditionalInformation',
@@ -29,7 +29,7 @@ export const additionalHeading = (): FormItem => ({
   marginTop: 10,
 });
 
-/** An input as a line to read, with the same validators. */
+/** An input as a read-only line, with the same validators. */
 function asRead(item: FormItem, expiryTitle: string): FormItem[] {
   switch (item.kind) {
     case 'nameTypeField':

@@ -24,7 +24,7 @@ import { additionalHeading, readItems } from '../../sections/identity/read-items
 
 const own = () => ({
   isEditing: signal(false),
-  /** False: the applicant fills in when the document expires. */
+  /** Without it the applicant is asked for the expiry date. */
   isExpiryRead: checkExpireDateOcr(),
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
@@ -59,7 +59,7 @@ export default formStep({
     const isOtherIssuer = key === 'oversea1_issue_country';
     if (!isOtherIssuer && key !== 'oversea1_id_type_model') return;
     if (isOtherIssuer) await loadDocumentTypes({ load });
-    // what was read belongs to the old document
+    // the data were those of another document
     own.isEditing.value = true;
     form.refresh();
   },

@@ -59,7 +59,7 @@ const ISSUER = 'oversea1_issue_country';
 const TYPES = 'oversea1_id_type_model';
 const uploaded = { oversea1_id_type_model: card, SG_SKIP_UPLOAD_DOCUMENT: false };
 
-/** Texts between the questions have their words for a key. */
+/** Without the texts between them, which have no key but their words. */
 const questions = (keys: readonly (string | undefined)[]) =>
   keys.filter(key => !key?.includes(' '));
 

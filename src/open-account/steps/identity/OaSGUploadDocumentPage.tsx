@@ -49,7 +49,7 @@ export default formStep({
   own,
 
   async loads(step: Step) {
-    // decided anew on every visit
+    // unanswered until the applicant goes on or skips the step
     saveFormField('SG_SKIP_UPLOAD_DOCUMENT', null);
     initIssueCountry();
     await loadTypes(step);

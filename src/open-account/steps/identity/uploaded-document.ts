@@ -63,9 +63,9 @@ function sidesOfChosen(): Sides {
 
 interface UploadedDocument {
   slots: readonly PictureSlot[];
-  /** Ends once what was read is in the form, or a message says why not. */
+  /** Ends once the form is filled in, or a message has told why not. */
   reading: Promise<void> | null;
-  /** The pictures show a type that isn't offered, or another one than was chosen. */
+  /** Set if the pictures show another type than the chosen one. */
   mismatch: 'not offered' | { read: OCRUserInfo; type: OverseaIdTypeModel } | null;
   /** Drops the pictures. */
   clear(): void;

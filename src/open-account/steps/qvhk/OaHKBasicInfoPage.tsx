@@ -30,7 +30,7 @@ import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
 
 const own = () => ({
   isEditing: signal(false),
-  /** False: the applicant fills in when the travel document expires. */
+  /** Without it the applicant is asked for the travel document's expiry date. */
   isExpiryRead:
     neverExpires(getFormField('HK_TRAVEL_DOCUMENT_TYPE')) ||
     getFormField('travel_document_expired_date') !== null,
@@ -66,8 +66,8 @@ export default formStep({
 });
 
 /**
- * In Hong Kong the tax number is the identity number. True if the applicant has corrected the identity number, but
- * the tax number is still the one from before.
+ * In Hong Kong the tax number is the identity number. True if the applicant has corrected the identity
+ * number, but the tax number is still the one from before.
  */
 const isTaxNumberOutdated = () =>
   session.isContinueStatus &&
@@ -92,7 +92,7 @@ const typeItem = () =>
 
 function typeChanged({ id_type }: OverseaIdTypeModel) {
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', isResidencePermit(id_type));
-  // the correction itself tells the server that the pictures it has no longer count
+  // the correction itself removes the pictures that the server has
   if (session.isContinueStatus && !getFormField('MISSING_PICTURE_ID')) return;
   dropPictures('identity');
 }

@@ -46,7 +46,7 @@ interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
   pictures: readonly [front: Side, back: Side];
   /** True if the pictures are put off. */
   isPutOff: 'HK_SKIP_UPLOAD_ID_DOCUMENT' | 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT';
-  /** The mark that the submitted application lacks the pictures. */
+  /** The answer that marks the pictures as missing in the submitted application. */
   isMissing: 'MISSING_PICTURE_ID' | 'MISSING_PICTURE_ID2';
 
   reading: 'identity' | 'travel';
@@ -72,7 +72,7 @@ interface HkDocument extends Pick<FormStep<Own>, 'canPop' | 'before'> {
   send?: (step: DocumentStep) => Promise<boolean>;
 }
 
-/** What the pictures show: the chosen document, a wrong one, or one of another type that is listed. */
+/** A type: the pictures show that listed type, not the chosen one. */
 type Verdict = 'fits' | 'invalid' | OverseaIdTypeModel;
 
 interface Own {
