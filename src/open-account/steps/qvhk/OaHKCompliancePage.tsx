@@ -18,6 +18,7 @@ import { isSelfEmp, worksInCompany } from '../../model/option-values.ts';
 import { type Disclosure, disclosures } from '../../model/options/disclosures.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
+import { numberItem } from '../../sections/identity/number.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 import { getFinancialKeywords } from '../../service/reference-operations.ts';
 
@@ -114,9 +115,10 @@ function questionItems(disclosure: Disclosure, padding?: string): FormItem[] {
       itemTextStyle: text,
       ...spaced,
     }),
-    ...(answer === detailsWhen ? details : []).flatMap(({ field, label }) =>
-      label ? textItem(field, t(label), { required: true, ...spaced }) : [],
-    ),
+    ...(answer === detailsWhen ? details : []).flatMap(({ field, label }) => {
+      const item = field === 'HK_COMPLIANCE_DISCLOSURE1_ID_NO' ? numberItem : textItem;
+      return label ? item(field, t(label), { required: true, ...spaced }) : [];
+    }),
   ];
 }
 
