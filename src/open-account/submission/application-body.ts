@@ -1,16 +1,10 @@
 import { isHkResident } from '../model/country-rules.ts';
-import { isFromMyInfo } from '../model/identity-rules.ts';
 import { location } from '../model/loaded/location-model.ts';
 import { getAnswer } from '../model/questions.ts';
-import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
 import { createFormItems } from './create-form-items.ts';
 import { hkSubmitData } from './hk-submission.ts';
 import type { ServerRecord } from './rows.ts';
-
-/** Name and address came from MyInfo: no proof is needed. */
-export const hasMyInfoAddress = () =>
-  isFromMyInfo() && !session.isNullMyInfoAddress && !session.isEpMyInfo;
 
 /** The whole body of a submission. Throws if a Hong Kong application lacks an answer. */
 export function applicationBody(): ServerRecord {
