@@ -33,7 +33,7 @@ const defaults = (environment: Environment): Record<HostRole, string> => {
   };
 };
 
-/** By licence code, the setting with the address. Entities without a back end of their own share one. */
+/** By licence code, the setting in `.env.example`. Entities without a back end of their own share one. */
 const customerHosts = {
   QVTUVO: 'CUSTOMER_QVTUVO',
   QVSG: 'CUSTOMER_QVSG',

@@ -1,7 +1,7 @@
 import type { Answer, AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
+import { addressForm } from './home-address.ts';
 import { genders, nameTypes } from './identity-rules.ts';
-import { isQVLX } from './license.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
@@ -61,11 +61,11 @@ const genderOf = ({ gender }: OCRUserInfo) =>
   genders().find(({ server }) => server === gender) ?? null;
 const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
 
-/** QVLX asks for street, city and state in one line. */
+/** Some forms ask for street, city and state in one line. */
 function homeOn({ home_detail, home_city, home_state, home_postal }: OCRUserInfo): Answers {
   const line = [home_detail, home_city, home_state].filter(Boolean).join(', ');
   return {
-    oversea2_address_detail: (isQVLX() ? line : home_detail) || null,
+    oversea2_address_detail: (addressForm() === 'SIMPLE2' ? line : home_detail) || null,
     oversea2_city: home_city || null,
     oversea2_state: home_state || null,
     oversea2_zip_code: home_postal || null,
