@@ -151,6 +151,10 @@ test('the progress bar counts the steps of the entity alone, whatever was tried 
     return getTotalStep();
   });
   expect(totals).toEqual([4, 5, 0]);
+  fillForm(livesInChina);
+  expect(getTotalStep()).toBe(7);
+  fillForm({ live_country: { country_code: 'CAN' } });
+  expect(getTotalStep()).toBe(8);
 });
 
 test('Hong Kong counts the documents that follow the submission', () => {
