@@ -5,18 +5,28 @@ import {
   reportError,
 } from '../../platform/corvan-trade-plugin.ts';
 import { leaveFlow, rememberPage } from '../flow/leave.ts';
-import { isQVHK, isQVNZ } from '../model/license.ts';
+import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 
+/** Where the face is checked. */
+const places: Record<Entity, 'host' | 'web site'> = {
+  QVNZ: 'web site',
+  QVTUVO: 'host',
+  QVAU: 'host',
+  QVSG: 'host',
+  QVLX: 'host',
+  QVHK: 'host',
+};
+
 /**
- * Starts the face check: for QVNZ on its web site, else in the host. The application is saved first,
+ * Starts the face check. The application is saved first,
  * since phones may end the page meanwhile.
  */
 export async function startFaceVerify(onComplete: () => void) {
   rememberPage();
   const customerId = getFormField('customer_id') ?? '';
   const license = getFormField('license') ?? '';
-  if (isQVNZ()) {
+  if (ofEntity(places) === 'web site') {
     const path = `/accounts/open/${encodeURIComponent(customerId)}/face?source=appOpen`;
     closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
     return;
