@@ -18,10 +18,7 @@ const places: Record<Entity, 'host' | 'web site'> = {
   QVHK: 'host',
 };
 
-/**
- * Starts the face check. The application is saved first,
- * since phones may end the page meanwhile.
- */
+/** Starts the face check. The application is saved first, since phones may end the page meanwhile. */
 export async function startFaceVerify(onComplete: () => void) {
   rememberPage();
   const customerId = getFormField('customer_id') ?? '';

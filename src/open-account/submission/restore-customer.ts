@@ -1,6 +1,6 @@
 import { loadTexts } from '../../strings/text.ts';
 import type { KeyOf } from '../model/answers.ts';
-import { entityOf } from '../model/license.ts';
+import { entityOf, updateLicense } from '../model/license.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
 import { getFormField, restoreFormField } from '../model/oa-model.ts';
@@ -22,6 +22,8 @@ export async function restoreCustomer() {
 export function saveLocalFormData() {
   const { data, country, taxCountry, liveCountry, issueCountry, idType } = customerInfo;
   const text = (value: unknown) => (typeof value === 'string' ? value : null);
+  // not every launch names the entity
+  if (!getFormField('license')) updateLicense(text(data.license));
   restoreFormField('use_my_info', data.singpass == null ? 1 : 0);
   restoreFormField('account_capability', text(data.account_capabilities));
   restoreFormField('open_account_type', accountKind(text(data.account_type)));
