@@ -1,17 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaBaseInfoOcrPage from './OaBaseInfoOcrPage.tsx';
 
 vi.mock('../../model/track.ts');
-vi.mock('../../service/reference-operations.ts', () => ({
-  getAvailableCertificateTypes: async () => {
-    session.idTypes = [card];
-    return { isSuccess: true, data: null };
-  },
-}));
 
 const type = (id_type: string) => OverseaIdTypeModel({ id_type, name: id_type });
 const [card, passport] = [type('national_ids'), type('passport_ids')];
@@ -64,11 +58,8 @@ test('a Chinese sees all three names, and has to have them', async () => {
   expect(step.complaint('chinese_first_name')).toContain('Surname');
 });
 
-test('another place of issue has other documents; the number is asked anew', async () => {
-  const step = await open({ license: 'QVLX' });
-  saveFormField('oversea1_issue_country', null);
-  step.answer('oversea1_issue_country', { ...country('IND') } as never);
-  await vi.waitFor(() => expect(getFormField('oversea1_id_type_model')).toBeNull());
+test('another type of document has another number', async () => {
+  const step = await open({});
   step.answer('oversea1_id_type_model', card as never);
   expect(getFormField('oversea1_id_number')).toBeNull();
   expect(step.item('oversea1_id_number')).not.toMatchObject({ enabled: false });

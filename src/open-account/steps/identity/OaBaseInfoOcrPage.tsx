@@ -4,7 +4,6 @@ import { trackWithTime } from '../../flow/track-with-time.ts';
 import { asked } from '../../form/asked.ts';
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
-import { loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { checkExpireDateOcr, hasIdExpiredDate } from '../../model/identity-rules.ts';
@@ -49,17 +48,10 @@ export default formStep({
       ? [...documentItems(step), ...additionalItems(step)]
       : [],
   }),
-  refreshOn: [
-    'oversea1_id_long_time_valid',
-    'oversea1_id_type_model',
-    'oversea1_gender',
-    'name_type',
-  ],
-  async onChange(key, { load, state: { form, own } }) {
-    const isOtherIssuer = key === 'oversea1_issue_country';
-    if (!isOtherIssuer && key !== 'oversea1_id_type_model') return;
-    if (isOtherIssuer) await loadDocumentTypes({ load });
-    // the data were those of another document
+  refreshOn: ['oversea1_id_long_time_valid', 'oversea1_gender', 'name_type'],
+  onChange(key, { state: { form, own } }) {
+    if (key !== 'oversea1_id_type_model') return;
+    // what was read belongs to the old document
     own.isEditing.value = true;
     form.refresh();
   },

@@ -138,6 +138,7 @@ async function askWhichDocument(shown: Parameters<typeof followPictures>[0], ste
 async function skip(step: Step) {
   track('点击跳过');
   saveFormField('SG_SKIP_UPLOAD_DOCUMENT', true);
+  session.isOCR = false;
   session.ocrValidator = null;
   await step.next();
 }
