@@ -18,6 +18,7 @@ export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
 
 /** The document is a mainland identity card, whose number contains birthday and gender. */
 export const isMainlandCard = () =>
+  !isFromMyInfo() &&
   codeOf('oversea1_issue_country') === 'CHN' &&
   isIdType(getFormField('oversea1_id_type_model')?.id_type, 'domestic_ids', 'national_ids');
 

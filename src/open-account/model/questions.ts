@@ -148,7 +148,10 @@ const identity: Rules = {
   oversea1_id_driving_number: () =>
     getAnswer('oversea1_id_issue_state') !== null && session.showsDrivingNumber === true,
   oversea1_id_valid_date: () =>
-    typesDocument() && hasIdExpiredDate() && !neverExpires(getFormField('oversea1_id_type_model')),
+    typesDocument() &&
+    hasIdExpiredDate() &&
+    !neverExpires(getFormField('oversea1_id_type_model')) &&
+    !isQVHK(),
   ...all(
     ['oversea1_id_type_model2', 'oversea1_id_number2'],
     () => hasSecondDocument() && getFormField('oversea1_id_type_model2') !== null,

@@ -81,6 +81,10 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
     saveFormField('oversea1_id_valid_date', null);
     saveFormField('oversea1_id_long_time_valid', null);
   }
+  // the page that shows what was read doesn't ask for these
+  saveFormField('oversea1_id_version', null);
+  saveFormField('oversea1_id_issue_state', null);
+  saveFormField('oversea1_id_driving_number', null);
   // part of the name that is replaced
   if (inParts) saveFormField('oversea1_middle_name', null);
   saveReading('identity', {

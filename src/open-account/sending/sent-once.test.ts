@@ -7,16 +7,13 @@ import { pushPages, resetStack, stack, topStep } from '../flow/stack.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import { restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { fillForm } from '../testing/fill-form.ts';
+import { randomFrom } from '../testing/random.ts';
 import { submitApplication } from './submit.ts';
 
 vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
 
-/** Seeded: every run takes the same walk. */
-let seed = 0;
-function random(below: number) {
-  seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
-  return Math.floor((seed / 2 ** 31) * below);
-}
+/** Every run takes the same walk. */
+const { below: random } = randomFrom(0);
 
 const answer = (body: unknown) => ({ status: 200, statusText: '', body });
 const refusal = answer({ is_succ: false, data: { error_code: 20001, error_description: 'No' } });

@@ -2,49 +2,63 @@ import type { Signal } from '@preact/signals';
 import type { VNode } from 'preact';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { type StackEntry, stack, topStep } from '../flow/stack.ts';
-import type { FormItem, FormItemIncomeSourceField, FormItemTextField } from '../form/items.ts';
+import type { FormItem, FormItemIncomeSourceField } from '../form/items.ts';
 import { messageOf } from '../form/validators.ts';
 import { OTHER_INCOME, serverOf } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import type { PictureSlot } from '../pictures/slot.ts';
-import { type Input, inputsOf } from './inputs.ts';
-import type { Random } from './random.ts';
+import { photoOf } from './back-end.ts';
+import { type Input, type Inputs, inputsOf } from './inputs.ts';
+import { chance } from './random.ts';
+
+/*
+ * For tests: somebody who fills in an application without a browser. Steps, forms and fields are the real
+ * ones; only what is drawn is missing.
+ */
 
 /** What an applicant left on a page: enough for somebody else to leave the same. */
 interface Visit {
   page: string;
   /** The shown answers by input. */
   answers: Map<string, unknown>;
-  pictures: number[];
-  /** What was read from a document is unlocked. */
-  isEditing: boolean;
-  /** The places of the tapped buttons. */
-  taps: readonly number[];
+  /** The person on the pictures. */
+  person: number;
+  taps: Taps;
 }
-/** Who stands on the document that is scanned next. */
-export const scanner = { person: 0 };
 const visits = new WeakMap<StackEntry, Visit>();
 
 /** The visits that led to the page on top. */
 export const visitsSoFar = () => stack.value.flatMap(step => visits.get(step) ?? []);
 
-const typed = [
-  ...['Mary', 'Smith', 'Lee', 'LEI', '李雷', 'Te Aro', '12 Cuba Street', 'Clay Ltd', '7', '123'],
-  ...['110101199001311234', '11010119851231124X', 'A123456(7)', 'AB123456', 'E1234567', '1010'],
-  ...['123456782', '876543210', '049091850', 'mary@xtra.co.nz'],
-];
+/** The places of the buttons that are tapped one after the other. */
+type Taps = readonly number[];
+/** On all other pages the first button leads on, or any row where there is no button. */
+const ways: Record<string, readonly Taps[]> = {
+  // a card, then "Continue"
+  OaSelectAccountPage: [
+    [0, 2],
+    [1, 2],
+  ],
+  OaOptionsTradingPage: [[0], [1]],
+  // with pictures, or without
+  OaUploadPicMethodPage: [[0], [2]],
+  OaSGUploadDocumentPage: [[0], [1]],
+  OaHKDocumentOCRPage: [[0], [1]],
+  OaHKTravelDocumentPage: [[0], [1]],
+};
+const hasPictures = ([first]: Taps) => first === 0;
 
-/** Pictures of a document that tells who somebody is; the number names the person. */
-export const photoOf = (person: number) => new Uint8Array([0xff, 0xd8, 0xff, person]);
+/** Who stands on the document that is scanned next. */
+let scanned = 0;
+export const scanDocument = async () => ({ front: photoOf(scanned), back: photoOf(scanned) });
 
-const turn = () => new Promise(resolve => setTimeout(resolve));
 const formOf = (step: StackEntry) =>
   (step.state as Partial<FormStepEntry['state']> | undefined)?.form;
 
 /** The page on top, once it can be used. */
 export async function ready(): Promise<StackEntry> {
-  for (let turns = 0; turns < 2000; turns++) {
-    await turn();
+  for (let turn = 0; turn < 2000; turn++) {
+    await new Promise(resolve => setTimeout(resolve));
     const step = topStep();
     if (step?.cover.peek() === 'retry') throw new Error(`${step.page}: ${step.reason.peek()}`);
     const isMade = !step || !formOf(step) || (step as FormStepEntry).state.isReady.peek();
@@ -64,35 +78,45 @@ function tapsIn(view: unknown): Tap[] {
   return tap ? [tap] : tapsIn(props?.children ?? []);
 }
 
-/** The buttons of a page, or the rows that lead on where it has none. */
-function buttonsOf(step: StackEntry): Tap[] {
-  const items = formOf(step)?.items.peek().main ?? [];
-  const inForm = items.flatMap(item => {
+const buttonsOf = (step: StackEntry) => tapsIn(step.definition.View({ step }));
+const rowsOf = (step: StackEntry) =>
+  (formOf(step)?.items.peek().main ?? []).flatMap((item): Tap[] => {
     if (item.kind === 'customContent') return tapsIn(item.content);
     return item.kind === 'picker' && item.arrowRight ? [() => item.onPick?.(null)] : [];
   });
-  const buttons = tapsIn(step.definition.View({ step }));
-  return buttons.length && step.page !== 'OaSelectMyInfoPage' ? buttons : inForm;
+
+const waysOn = (step: StackEntry): readonly Taps[] =>
+  ways[step.page] ?? (buttonsOf(step).length ? [[0]] : rowsOf(step).map((_, place) => [place]));
+
+async function tap(step: StackEntry, taps: Taps) {
+  const buttons = () => (buttonsOf(step).length ? buttonsOf(step) : rowsOf(step));
+  for (const place of taps) await buttons()[place]?.();
+  await ready();
 }
 
-/** The links that unlock what was read from a document. */
-const editsOf = (step: StackEntry): Tap[] => {
+/** Taps the link that unlocks what was read from a document. */
+async function unlock(step: StackEntry) {
+  const { own } = (step.state ?? {}) as { own?: { isEditing?: Signal<boolean> } };
   const { main = [], items = [] } = formOf(step)?.items.peek() ?? {};
-  return [...main, ...items].flatMap((item: FormItem): Tap[] => {
+  const links = [...main, ...items].flatMap((item: FormItem): Tap[] => {
     if (item.kind === 'textDesc' && item.onClickDesc) return [item.onClickDesc];
-    const link = item.kind === 'hint' && step.page === 'OaBaseInfoPage' && item.richTextSpans;
-    return link ? link.flatMap(({ onTap }) => onTap ?? []).slice(0, 1) : [];
+    const isCorrection = item.kind === 'hint' && step.page === 'OaBaseInfoPage';
+    return (isCorrection && item.richTextSpans?.flatMap(({ onTap }) => onTap ?? [])) || [];
   });
-};
+  if (!(own?.isEditing?.peek() ?? session.enableModified)) links[0]?.();
+  await ready();
+}
 
-const slotsOf = (step: StackEntry): PictureSlot[] => {
-  const own = (
-    step.state as { own?: { slots?: PictureSlot[]; document?: { slots: PictureSlot[] } } }
-  )?.own;
-  return [...(own?.slots ?? own?.document?.slots ?? [])].filter(slot => slot.isAsked());
-};
+async function photograph(step: StackEntry, person: number) {
+  scanned = person;
+  const { own } = (step.state ?? {}) as {
+    own?: { slots?: PictureSlot[]; document?: { slots: PictureSlot[] }; letter?: PictureSlot };
+  };
+  for (const slot of own?.slots ?? own?.document?.slots ?? [own?.letter ?? []].flat())
+    if (slot.isAsked()) await slot.take(photoOf(person));
+  await ready();
+}
 
-const text = (value: unknown) => JSON.stringify(value);
 const complaint = ({ item, field }: Input, value = field.value.peek()) =>
   messageOf(item.validators as never, value as never);
 
@@ -101,58 +125,63 @@ const isLocked = ({ item }: Input) =>
   (item.kind === 'picker' && (!item.onPick || item.arrowRight === true)) ||
   (item.kind === 'accountTypePicker' && item.accounts.length < 2);
 
+const typed = [
+  ...['Mary', 'Smith', 'Lee', 'LEI', '李雷', 'Te Aro', '12 Cuba Street', 'Clay Ltd', '7', '123'],
+  ...['110101199001311234', '11010119851231124X', 'A123456(7)', 'AB123456', 'E1234567', '1010'],
+  ...['123456782', '876543210', '049091850', 'mary@xtra.co.nz'],
+];
+
 /** An answer that could be given; nothing if the applicant closes the picker. */
-function invented({ item, field }: Input, random: Random): unknown {
+function invented({ item, field }: Input): unknown {
+  const { one, below } = chance.random;
   switch (item.kind) {
     case 'textField':
-      return textFor(item, random);
+      return (item.inputFormatters ?? []).reduce((text, format) => format(text), one(typed));
     case 'picker':
       return item.onPick?.(field.value.peek() as never);
     case 'choiceList':
       // a tap on the chosen one does nothing
-      return random.one(item.options.filter(option => option !== field.value.peek()));
+      return one(item.options.filter(option => option !== field.value.peek()));
     case 'nameTypePicker':
-      return random.one(item.nameTypes);
+      return one(item.nameTypes);
     case 'accountTypePicker':
-      return random.one(item.accounts);
+      return one(item.accounts);
     case 'radioGroup':
-      return random.below(2);
+      return below(2);
     case 'incomeSourceField':
-      return incomes(item, random);
+      return incomes(item);
     case 'checkBox': {
       const codes = item.options.map((option, place) =>
         typeof option === 'string' ? place : Number(serverOf(option as never)),
       );
       const free = codes.filter(code => !item.disableValue?.includes(code));
-      return item.isMultiple === false ? [random.one(free)] : free.filter(() => !random.below(3));
+      return item.isMultiple === false ? [one(free)] : free.filter(() => !below(3));
     }
     default:
-      return !random.below(2);
+      return !below(2);
   }
 }
 
-const textFor = ({ inputFormatters = [] }: FormItemTextField, random: Random) =>
-  inputFormatters.reduce((text, format) => format(text), random.one(typed));
-
-async function incomes({ onPick, hasProportion }: FormItemIncomeSourceField, random: Random) {
+async function incomes({ onPick, hasProportion }: FormItemIncomeSourceField) {
+  const { one, below } = chance.random;
   const none = { name: '', index: null, percent: 0, description: '' };
-  const kinds = [await onPick?.(none), random.below(2) ? await onPick?.(none) : null];
-  const rows = kinds.filter((kind, place) => kind && kind.index !== kinds[place - 1]?.index);
+  const [first, second] = [await onPick?.(none), below(2) ? await onPick?.(none) : null];
+  const rows = second && second.index !== first?.index ? [first, second] : [first];
   return rows.map((kind, place) => ({
     ...kind,
-    description: kind?.index === OTHER_INCOME ? random.one(['Rent', 'Odd jobs']) : '',
+    description: kind?.index === OTHER_INCOME ? one(['Rent', 'Odd jobs']) : '',
     percent: hasProportion ? [rows.length > 1 ? 60 : 100, 40][place] : kind?.percent,
   }));
 }
 
 /** Changes some answers, and all that the page complains about. */
-async function answerAtRandom(inputs: ReturnType<typeof inputsOf>, random: Random) {
-  for (const [name] of inputs.all()) {
+async function answerAtRandom(inputs: Inputs) {
+  for (const name of inputs.names()) {
     const first = inputs.find(name);
-    if (!first || isLocked(first) || (random.below(2) && !complaint(first))) continue;
+    if (!first || isLocked(first) || (chance.random.below(2) && !complaint(first))) continue;
     for (let attempt = 0; attempt < 60; attempt++) {
       const input = inputs.find(name);
-      const answer = input && (await invented(input, random));
+      const answer = input && (await invented(input));
       if (answer == null) break;
       if (complaint(input!, answer as never)) continue;
       input!.field.change(answer);
@@ -162,107 +191,71 @@ async function answerAtRandom(inputs: ReturnType<typeof inputsOf>, random: Rando
   }
 }
 
-const take = async (step: StackEntry, pictures: number[]) => {
-  const slots = slotsOf(step);
-  for (const [place, picture] of pictures.entries()) await slots[place]?.take(photoOf(picture));
-  await ready();
-};
-
-const isEditing = (step: StackEntry) =>
-  (
-    step as FormStepEntry<Partial<{ isEditing: Signal<boolean> }> | undefined>
-  ).state?.own?.isEditing?.peek() ?? session.enableModified;
-
-const edit = async (step: StackEntry, wanted: boolean) => {
-  if (wanted !== isEditing(step)) editsOf(step)[0]?.();
-  await ready();
-};
-
-const tap = async (step: StackEntry, taps: readonly number[]) => {
-  for (const place of taps) await buttonsOf(step)[place]?.();
-};
-
-const shownIn = (inputs?: ReturnType<typeof inputsOf>) =>
-  new Map(inputs?.all().map(([name, { field }]) => [name, field.value.peek()]));
-
-const open = (step: StackEntry) => {
-  const form = formOf(step);
-  return form && inputsOf(form);
-};
-
-/** Answers the page on top and goes on, by one of these series of taps; on the first button by default. */
-export async function goOnAtRandom(
-  random: Random,
-  ways: Record<string, readonly (readonly number[])[]>,
-  isFinished: () => boolean,
-) {
+/** Answers the page on top at random, until it lets the applicant go on. */
+export async function goOnAtRandom(isFinished: () => boolean) {
+  const { one, below } = chance.random;
   const step = await ready();
-  const inputs = open(step);
-  for (let attempt = 0; attempt < 40; attempt++) {
-    const taps = random.one(ways[step.page] ?? [[0]]);
-    const person = random.below(20);
-    const pictures = slotsOf(step).map(() => person);
-    scanner.person = person;
-    if (taps[0] === 0 && attempt % 3 === 0) await take(step, pictures);
-    await edit(step, !random.below(2));
-    if (inputs) await answerAtRandom(inputs, random);
-    visits.set(step, {
-      page: step.page,
-      answers: shownIn(inputs),
-      pictures: slotsOf(step).length
-        ? slotsOf(step).map(({ picture }) => picture.peek()?.[3] ?? 0)
-        : [person],
-      isEditing: isEditing(step),
-      taps,
-    });
-    await tap(step, taps);
-    await ready();
-    if (isFinished() || topStep() !== step) return inputs?.stop();
-    if (attempt === 39) {
-      const wrong = inputs
-        ?.all()
-        .flatMap(([name, { field }]) =>
-          field.error.peek() ? `${name}: ${field.error.peek()}` : [],
-        );
-      throw new Error(`stuck on ${step.page}: ${wrong}`);
+  const form = formOf(step);
+  const inputs = form && inputsOf(form);
+  let person = 0;
+  for (let attempt = 0; attempt < 200; attempt++) {
+    const taps = one(waysOn(step));
+    if (hasPictures(taps) && attempt % 3 === 0) {
+      person = below(20);
+      await photograph(step, person);
     }
+    await unlock(step);
+    if (inputs) await answerAtRandom(inputs);
+    const answers = new Map(inputs?.shown());
+    visits.set(step, { page: step.page, answers, person, taps });
+    await tap(step, taps);
+    if (isFinished() || topStep() !== step) return inputs?.stop();
   }
+  const complaints = inputs?.names().map(name => `${name}: ${complaint(inputs.find(name)!)}`);
+  throw new Error(`stuck on ${step.page}: ${complaints}`);
 }
+
+const text = (value: unknown) => JSON.stringify(value);
 
 /** Leaves a page as somebody else left it. Returns what it shows or asks otherwise. */
 export async function leaveAlike(visit: Visit): Promise<string[]> {
   const step = await ready();
   if (step.page === 'OaUploadPicMethodPage' && visit.page === 'OaBaseInfoPage') {
-    // put off on an earlier visit
+    // the card was put off on an earlier visit, which the page remembers
     await tap(step, [2]);
     return leaveAlike(visit);
   }
-  if (step.page !== visit.page) return [`${step.page}, not ${visit.page}`];
-  const inputs = open(step);
-  const different = () =>
-    [...shownIn(inputs)].filter(([name, value]) => text(value) !== text(visit.answers.get(name)));
-  const adjust = async () => {
-    for (let turns = 0; turns < 60 && different().length; turns++) {
-      const [name] = different()[turns % different().length]!;
-      const input = inputs!.find(name)!;
-      const answer = visit.answers.get(name);
-      if (answer != null && !isLocked(input)) input.field.change(answer);
+  // a document that was read in part counts as read if the rest had been typed before
+  const kind = ({ page }: { page: string }) => page.replace('BaseInfoOcr', 'BaseInfo');
+  if (kind(step) !== kind(visit)) return [`${step.page}, not ${visit.page}`];
+  const form = formOf(step);
+  const inputs = form && inputsOf(form);
+
+  const differences = () => {
+    const shown = new Map(inputs?.shown());
+    const names = new Set([...shown.keys(), ...visit.answers.keys()]);
+    return [...names].flatMap(name => {
+      const [wanted, found] = [visit.answers, shown].map(answers => text(answers.get(name)));
+      return wanted === found ? [] : [{ name, wanted, found }];
+    });
+  };
+  async function answerAlike() {
+    for (let turn = 0; turn < 60 && differences().length; turn++) {
+      const { name } = differences()[turn % differences().length]!;
+      const [input, answer] = [inputs?.find(name), visit.answers.get(name)];
+      if (input && answer != null && !isLocked(input)) input.field.change(answer);
       await ready();
     }
-  };
-  await adjust();
-  scanner.person = visit.pictures[0] ?? 0;
-  if (visit.taps[0] === 0) await take(step, visit.pictures);
-  await edit(step, visit.isEditing);
-  await adjust();
-  const shown = shownIn(inputs);
-  const names = new Set([...shown.keys(), ...visit.answers.keys()]);
-  const others = [...names].filter(name => text(shown.get(name)) !== text(visit.answers.get(name)));
+  }
+
+  await answerAlike();
+  if (hasPictures(visit.taps)) await photograph(step, visit.person);
+  await unlock(step);
+  await answerAlike();
+  const left = differences();
   await tap(step, visit.taps);
   inputs?.stop();
-  await ready();
-  return others.map(
-    name =>
-      `${visit.page}, ${name}: ${text(visit.answers.get(name))} | newcomer ${text(shown.get(name))}`,
+  return left.map(
+    ({ name, wanted, found }) => `${visit.page}, ${name}: ${wanted} | newcomer ${found}`,
   );
 }

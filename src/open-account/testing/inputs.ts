@@ -24,15 +24,21 @@ export function inputsOf(form: Form) {
     const { main = [], items = [], foot = [] } = form.items.value;
     const before = inputs;
     inputs = new Map();
+    form.fields.clear();
     for (const item of [...main, ...items, ...foot].flatMap(inputsIn)) {
       const name = `${item.kind} ${nameOf(item)}`;
-      const known = before.get(name)?.field;
-      const field = known ?? (createField(item, form.changed) as Field<never>);
+      const field = before.get(name)?.field ?? createField(item, form.changed);
       untracked(() => field.renew(item));
       inputs.set(name, { item, field: field as Field<unknown> });
+      form.fields.add(field as Field<never>);
     }
-    form.fields.clear();
-    for (const { field } of inputs.values()) form.fields.add(field as Field<never>);
   });
-  return { all: () => [...inputs], find: (name: string) => inputs.get(name), stop };
+  return {
+    names: () => [...inputs.keys()],
+    find: (name: string) => inputs.get(name),
+    /** What stands on the screen. */
+    shown: () => [...inputs].map(([name, { field }]) => [name, field.value.peek()] as const),
+    stop,
+  };
 }
+export type Inputs = ReturnType<typeof inputsOf>;

@@ -1,0 +1,201 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { updateCommonConfiguration } from '../../common/common-model.ts';
+import { CommonConfiguration } from '../../platform/host-records.ts';
+import { simulatedHost } from '../../platform/simulated-host.ts';
+import { loadTexts } from '../../strings/text.ts';
+import { launch } from '../flow/launch.ts';
+import { createLoads } from '../flow/loads.ts';
+import { resetStack, stack, topStep } from '../flow/stack.ts';
+import type { Step } from '../flow/step.ts';
+import { loadStepParts } from '../flow/step-parts.ts';
+import { documentsToCheck } from '../identity/identity-check.ts';
+import { type AnswerKey, answers } from '../model/answers.ts';
+import { forgetForm, getFormField } from '../model/oa-model.ts';
+import { saveFormMapToFile } from '../model/saved-application.ts';
+import { applicationBody } from '../submission/application-body.ts';
+import { goOnAtRandom, leaveAlike, visitsSoFar } from '../testing/applicant.ts';
+import { chance, startWith } from '../testing/random.ts';
+
+const flow = vi.hoisted(() => ({
+  isFinished: false,
+  /** An answer that the store gives instead of its own. */
+  other: null as { key: string; answer: unknown } | null,
+}));
+
+vi.mock('../../common/http-client.ts', () => import('../testing/back-end.ts'));
+vi.mock('../form/pickers/single-choice.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../form/pickers/country.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../form/pickers/invest-experience.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../form/pickers/chinese-address.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../form/pickers/date.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../../ui/toast.ts');
+vi.mock('../../ui/dialog.tsx', () => ({
+  showBaseDialog: async () => true,
+  showBaseExplainDialog: async () => {},
+  showNewDialog: async () => true,
+}));
+vi.mock('../../platform/position.ts', () => ({
+  watchPosition({ onPosition }: { onPosition(position: object): void }) {
+    const timer = setTimeout(onPosition, 0, { latitude: 22, longitude: 114 });
+    return () => clearTimeout(timer);
+  },
+}));
+vi.mock('../pictures/pick-file.ts', () => import('../testing/applicant.ts'));
+vi.mock('../sending/submit.ts', () => {
+  const finish = () => {
+    flow.isFinished = true;
+  };
+  return { finishApplication: finish, submitApplication: finish };
+});
+vi.mock('../model/oa-model.ts', async original => {
+  const model = await original<typeof import('../model/oa-model.ts')>();
+  return {
+    ...model,
+    getFormField: (key: AnswerKey) =>
+      key === flow.other?.key ? flow.other.answer : model.getFormField(key),
+  };
+});
+
+const files = import.meta.glob<Step<never>>('./*/*Page.tsx', { import: 'default' });
+async function stepOf(page: string) {
+  const path = Object.keys(files).find(path => path.endsWith(`/${page}.tsx`))!;
+  const [step] = await Promise.all([files[path]!(), loadStepParts()]);
+  return step;
+}
+
+/** The launch parameters. */
+type Params = { limited_country: string } | null;
+const anywhere: Params = null;
+const newZealandAlone: Params = { limited_country: 'NZL' };
+const launches: Params[] = [
+  ...[anywhere, anywhere, anywhere, newZealandAlone],
+  ...['HKG', 'AUS', 'CHN'].map(limited_country => ({ limited_country })),
+];
+
+async function open(params: Params) {
+  forgetForm();
+  resetStack(stepOf);
+  await launch(
+    params as never,
+    createLoads(() => true),
+  );
+}
+
+async function fillIn() {
+  flow.isFinished = false;
+  while (!flow.isFinished) await goOnAtRandom(() => flow.isFinished);
+}
+
+/** The application, and what is asked about its documents before. */
+function sent(): Record<string, unknown> {
+  const { latitude, longitude, ...application } = applicationBody();
+  return { ...application, documents: documentsToCheck() };
+}
+const text = (value: unknown) => JSON.stringify(value);
+
+beforeEach(async () => {
+  localStorage.clear();
+  simulatedHost({
+    getHostNameByKey: 'https://x.test',
+    getSpecialConfig: '{}',
+    closeFlutterPage: true,
+    openDeepLink: false,
+    openNativePage: ({ route }: { route: string }) =>
+      route.includes('MyInfoPage')
+        ? { code: 'code', code_challenge: 'challenge', redirect_url: 'https://x.test' }
+        : null,
+  });
+  updateCommonConfiguration(CommonConfiguration({ lang: 'en_US', uuid: '1', region: 'NZL' }));
+  await loadTexts('common', 'open-account', 'steps');
+});
+
+/** The same runs each time, so that a failure is that of the last change. SEED and RUNS try others. */
+const { SEED = 1, RUNS = 10 } = process.env;
+const seeds = Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run);
+
+test.each(seeds)('who wanders sends what a newcomer sends, seed %i', async seed => {
+  startWith(seed);
+  const { one, below } = chance.random;
+  let params = one(launches);
+  await open(params);
+  await fillIn();
+  for (let more = 1 + below(2); more > 0; more--) {
+    if (params === newZealandAlone && below(2)) {
+      await saveFormMapToFile();
+      params = anywhere;
+      await open(params);
+    } else {
+      // from the choice of countries "back" leaves the module
+      const pages = stack.value.map(({ page }) => page);
+      const behind = pages.length - 1 - pages.lastIndexOf('OaSelectCountryPage');
+      topStep()!.pop(Math.min(one([20, 20, 1 + below(8)]), behind));
+    }
+    await fillIn();
+  }
+  const visits = visitsSoFar();
+  const application = sent();
+
+  localStorage.clear();
+  // from the location page some go on to the choice of countries
+  await open(visits[0]?.page === 'OaSelectCountryPage' ? anywhere : params);
+  for (const visit of visits) expect(await leaveAlike(visit)).toEqual([]);
+  expect(sent()).toEqual(application);
+});
+
+/** Questions whose answers the application leaves out, with the reason. */
+const unsent: Partial<Record<AnswerKey, string>> = {
+  oversea2_nzl_address: 'leads to the parts of the address',
+  oversea2_aus_address: 'leads to the parts of the address',
+  hk_home_detail: 'leads to the parts of the address',
+  oversea1_id_long_time_valid: 'told by the missing date',
+  employment_career: 'the server takes no profession from those who found a company',
+  employment_career_other: 'as above',
+  employment_wealth_source: 'Singapore and QVLX ask again, more closely',
+  employment_wealth_source_other: 'the server takes the kinds alone',
+  // nobody goes on without confirming these
+  oa_oversea_address_checkbox: 'confirmed',
+  oa_asset_info_checkbox_tips: 'confirmed',
+  OA_FORM_REGULATORY_NZ_CHECKED: 'confirmed',
+  HK_RISK_DISCLOSURE_CHECK: 'confirmed',
+  HK_AGREEMENT_CHECK1: 'confirmed',
+  HK_AGREEMENT_CHECK2: 'has a request of its own',
+  HK_AGREEMENT_CHECK3: 'confirmed',
+};
+
+/** Another answer of the same type. */
+function otherThan(answer: unknown): unknown {
+  if (typeof answer === 'string') return `${answer}9`;
+  if (typeof answer === 'number') return 1 - answer;
+  if (typeof answer === 'boolean') return !answer;
+  if (Array.isArray(answer))
+    return [answer.includes(0) ? 1 : 0, ...answer.filter(each => each !== 0)];
+  return Object.fromEntries(
+    Object.entries(answer ?? {}).map(([key, value]) => [
+      key,
+      value === null ? null : otherThan(value),
+    ]),
+  );
+}
+
+function isSent(key: AnswerKey): boolean {
+  const before = text(sent());
+  flow.other = { key, answer: otherThan(getFormField(key)) };
+  try {
+    return text(sent()) !== before;
+  } catch {
+    // a code that no list has
+    return true;
+  } finally {
+    flow.other = null;
+  }
+}
+
+test.each(seeds)('nothing is asked in vain, seed %i', async seed => {
+  startWith(seed);
+  await open(chance.random.one(launches));
+  await fillIn();
+  const asked = visitsSoFar().flatMap(({ answers }) => [...answers.keys()]);
+  const keys = asked.map(name => name.split(' ')[1] as AnswerKey);
+  const answered = keys.filter(key => key in answers && getFormField(key) !== null);
+  expect(answered.filter(key => !(key in unsent) && !isSent(key))).toEqual([]);
+});
