@@ -1,7 +1,7 @@
 import { batch, computed, signal } from '@preact/signals';
 import { readUntil } from '../../common/back-end.ts';
+import { onPageView } from '../../common/coin-events.ts';
 import { openWeb } from '../../common/open-web.ts';
-import { onPageView } from '../../common/track.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
 import { waitForFont } from '../../ui/font.ts';

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'preact/hooks';
+import { onPageView } from '../../common/coin-events.ts';
 import { futureHost, webSite } from '../../common/corvan-host.ts';
 import { openWeb } from '../../common/open-web.ts';
-import { onPageView } from '../../common/track.ts';
 import { addQueryParam } from '../../common/url.ts';
 import { t } from '../../strings/text.ts';
 import { openScreen } from '../../ui/open-screen.tsx';

@@ -4,9 +4,9 @@ import { getFormField } from '../model/oa-model.ts';
 import { getAnswer } from '../model/questions.ts';
 import { addTrack, canOpenWhatsApp, openWhatsAppDeepLink } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
-import type { Step } from './step.ts';
+import type { StepDefinition } from './step.ts';
 
-type Service = Exclude<Step['customerService'], false>;
+type Service = Exclude<StepDefinition['customerService'], false>;
 const nothing = () => ({ otherInfo: {} });
 
 /** What the support of each entity wants to know from the host's screen. */

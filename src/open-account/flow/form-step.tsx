@@ -11,7 +11,7 @@ import { confirmPresumed, presume, takenOver } from '../model/oa-model.ts';
 import { saveSoon } from '../model/saved-application.ts';
 import { trackEvent } from '../model/track.ts';
 import type { StackEntry } from './stack.ts';
-import type { Step } from './step.ts';
+import type { StepDefinition } from './step.ts';
 import { trackWithTime } from './track-with-time.ts';
 import { progressOf } from './ways.ts';
 import { whereabouts } from './whereabouts.ts';
@@ -32,7 +32,8 @@ export type FormStepEntry<S = undefined> = StackEntry<FormStepState<S>>;
  * A step that is a form. It loads what it needs, then shows its items; "next" checks all answers, and is
  * tracked with the time on the page.
  */
-export interface FormStep<S> extends Omit<Step<FormStepState<S>>, 'state' | 'enter' | 'View'> {
+export interface FormStep<S>
+  extends Omit<StepDefinition<FormStepState<S>>, 'state' | 'enter' | 'View'> {
   /** The step's own state, beside the answers. */
   own?: (step: StackEntry<unknown>) => S;
   /** Runs before the items are made. */
@@ -80,7 +81,7 @@ export function formStep<S = undefined>({
   before,
   below,
   ...common
-}: FormStep<S>): Step<FormStepState<S>> {
+}: FormStep<S>): StepDefinition<FormStepState<S>> {
   /** Steps whose "next" is still running: another tap does nothing. */
   const goingOn = new WeakSet<FormStepEntry<S>>();
 

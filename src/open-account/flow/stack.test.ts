@@ -5,11 +5,11 @@ import { openSheet } from '../../ui/sheet.tsx';
 import { message, showCountdown } from '../../ui/toast.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import { pushPages, resetStack, stack, topStep } from './stack.ts';
-import type { Step } from './step.ts';
+import type { StepDefinition } from './step.ts';
 
 const entered: string[] = [];
 const stepOf = vi.fn(
-  async (page: string): Promise<Step<never>> => ({
+  async (page: string): Promise<StepDefinition<never>> => ({
     enter: () => void entered.push(page),
     View: () => null,
   }),

@@ -8,7 +8,7 @@ import { saveAt } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { trackEvent } from '../model/track.ts';
 import { createLoads, type Loads } from './loads.ts';
-import type { CleanUp, Step } from './step.ts';
+import type { CleanUp, StepDefinition } from './step.ts';
 import { nextPage } from './ways.ts';
 
 /**
@@ -19,7 +19,7 @@ export interface StackEntry<S = unknown> extends Loads {
   readonly id: number;
   readonly page: string;
   readonly argument: unknown;
-  readonly definition: Step<S>;
+  readonly definition: StepDefinition<S>;
   readonly state: S;
   /** Aborted when the step leaves the stack. */
   readonly signal: AbortSignal;
@@ -40,7 +40,7 @@ export const stack = signal<readonly StackEntry[]>([]);
 const MOST = 50;
 let lastId = 0;
 
-type StepLoader = (page: string) => Promise<Step<never>>;
+type StepLoader = (page: string) => Promise<StepDefinition<never>>;
 let stepOf: StepLoader;
 let flow = 0;
 
@@ -118,11 +118,15 @@ async function loadNext(page: string) {
 const createEntries = (pages: readonly string[], argument: unknown = null) =>
   Promise.all(
     pages.map(async page =>
-      createEntry(page, argument, (await stepOf(page)) as unknown as Step<unknown>),
+      createEntry(page, argument, (await stepOf(page)) as unknown as StepDefinition<unknown>),
     ),
   );
 
-function createEntry(page: string, argument: unknown, definition: Step<unknown>): StackEntry {
+function createEntry(
+  page: string,
+  argument: unknown,
+  definition: StepDefinition<unknown>,
+): StackEntry {
   const isOnTop = () => topStep() === entry;
   const end = new AbortController();
   const loads = createLoads(isOnTop, end.signal);

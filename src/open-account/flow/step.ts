@@ -6,7 +6,7 @@ export type CleanUp = () => void;
 
 /** The definition of a step. Each is a file in `steps/`, named for its page. */
 // Methods, whose parameters are bivariant: a step of any state fits where one is taken.
-export interface Step<S = undefined> {
+export interface StepDefinition<S = undefined> {
   /** The Chinese name in tracking events: "开户-" + section, section + "-页面曝光". */
   section?: string;
   /** False: "back" closes the flow instead of leading to the step below. True by default. */
@@ -35,4 +35,4 @@ export interface Step<S = undefined> {
   View(props: { step: StackEntry<S> }): ComponentChild;
 }
 
-export const defineStep = <S = undefined>(step: Step<S>): Step<S> => step;
+export const defineStep = <S = undefined>(step: StepDefinition<S>): StepDefinition<S> => step;

@@ -16,11 +16,13 @@ import { session } from './session.ts';
 /** MyInfo tells who the applicant is. */
 export const isFromMyInfo = () => getFormField('use_my_info') === 0 && isQVSG();
 
+export const documentType = () => getFormField('oversea1_id_type_model');
+
 /** The document is a mainland identity card, whose number contains birthday and gender. */
 export const isMainlandCard = () =>
   !isFromMyInfo() &&
   codeOf('oversea1_issue_country') === 'CHN' &&
-  isIdType(getFormField('oversea1_id_type_model')?.id_type, 'domestic_ids', 'national_ids');
+  isIdType(documentType()?.id_type, 'domestic_ids', 'national_ids');
 
 /** Filled in by the last reading of the identity document, perhaps corrected since. */
 const isRead = (key: AnswerKey) =>
@@ -67,11 +69,10 @@ export const isOCRMode = () =>
 export const neverExpires = (type: OverseaIdTypeModel | null) =>
   getFormField('oversea1_id_long_time_valid') === true && !isPassport(type?.id_type);
 export const hasIdExpiredDate = () => {
-  const type = getFormField('oversea1_id_type_model');
+  const type = documentType();
   return !!type && hasExpireDate(type);
 };
 /** Whether the identity document's expiry date is known, or that it never expires. */
 export const checkExpireDateOcr = () =>
   hasIdExpiredDate() &&
-  (neverExpires(getFormField('oversea1_id_type_model')) ||
-    display(getFormField('oversea1_id_valid_date')) !== '');
+  (neverExpires(documentType()) || display(getFormField('oversea1_id_valid_date')) !== '');

@@ -49,10 +49,10 @@ export function presume(write: () => void) {
 /** The applicant has seen the defaults and gone on. */
 export const confirmPresumed = () => presumed.clear();
 
-const codeOf = (answer: unknown) =>
+const contentOf = (answer: unknown) =>
   JSON.stringify(isObject(answer) ? serverOf(answer as unknown as CountryInfo) : (answer ?? null));
 /** The text of a choice doesn't count: it may be in another language. */
-const isSame = (a: unknown, b: unknown) => codeOf(a) === codeOf(b);
+const isSame = (a: unknown, b: unknown) => contentOf(a) === contentOf(b);
 
 /**
  * Saves an answer, and clears those that were given for the old one. Pass a new object instead of

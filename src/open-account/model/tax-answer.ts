@@ -7,7 +7,7 @@ import { type FormDataString, isIdType, isStudent, noJob, serverOf } from './opt
 import { getAnswer } from './questions.ts';
 import { noTaxReasonList, noTaxReasonOf, type Residence, taxFields } from './tax-fields.ts';
 
-const countryOf = (residence: Residence) =>
+const taxedIn = (residence: Residence) =>
   getFormField(taxFields(residence).country)?.country_code ?? '';
 
 /** Countries without tax numbers. */
@@ -17,7 +17,7 @@ const WITHOUT_NUMBERS = ['ARE', 'SAU', 'BRN'];
 function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | null {
   const type = getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
   const isOwn = codeOf('oversea1_issue_country') === country && isIdType(type, 'national_ids');
-  return isOwn && countryOf(residence) === country ? getAnswer('oversea1_id_number') : null;
+  return isOwn && taxedIn(residence) === country ? getAnswer('oversea1_id_number') : null;
 }
 
 function presumedInSingapore(residence: Residence) {
@@ -28,7 +28,7 @@ function presumedInSingapore(residence: Residence) {
 }
 
 function presumedInHongKong(residence: Residence) {
-  const number = countryOf(residence) === 'HKG' ? getAnswer('oversea1_id_number') : null;
+  const number = taxedIn(residence) === 'HKG' ? getAnswer('oversea1_id_number') : null;
   return isMasked(number, 'mask_id_no') ? null : number;
 }
 
@@ -53,7 +53,7 @@ const taxQuestions: Record<Entity, TaxQuestion> = {
   QVAU: usual,
   QVSG: { ...usual, presumed: presumedInSingapore },
   QVLX: {
-    isAsked: () => ['IND', 'IDN', 'BRA'].includes(countryOf(0)),
+    isAsked: () => ['IND', 'IDN', 'BRA'].includes(taxedIn(0)),
     certainIn: 'BRA',
     presumed: residence =>
       noJob(getFormField('employment_status')) ? false : numberOnCard('IDN', residence),
@@ -63,11 +63,11 @@ const taxQuestions: Record<Entity, TaxQuestion> = {
 
 export const isTaxAsked = () => ofEntity(taxQuestions).isAsked();
 export const isTaxNumberCertain = (residence: Residence = 0) =>
-  countryOf(residence) === ofEntity(taxQuestions).certainIn;
+  taxedIn(residence) === ofEntity(taxQuestions).certainIn;
 
 /** The tax number of those who aren't asked: that of a card from Singapore or mainland China. */
 const knownNumber = () =>
-  isFromMyInfo() && countryOf(0) !== 'SGP'
+  isFromMyInfo() && taxedIn(0) !== 'SGP'
     ? null
     : (getAnswer('my_info_id_card') ?? getAnswer('id_number'));
 
@@ -113,7 +113,7 @@ export function taxAnswer(residence: Residence = 0): TaxAnswer {
 export function isTaxAnswered(residence: Residence = 0): boolean {
   if (!isTaxAsked()) return true;
   const { hasNumber, number, reason, description } = taxAnswer(residence);
-  if (!countryOf(residence)) return false;
+  if (!taxedIn(residence)) return false;
   if (hasNumber) return number !== null;
   return reason !== null && (serverOf(reason) !== 'other' || description !== null);
 }

@@ -110,7 +110,7 @@ const picking = new WeakSet<AbortSignal>();
  *     }
  *
  * A step that reads a document calls `readDocument` when a side was accepted; the sides of a mainland
- * identity card, each read by itself, come from `mainlandCard`.
+ * identity card, each read by itself, come from `cardPictures`.
  */
 export function pictureSlot<R extends Stored>(options: PictureOptions<R>): PictureSlot {
   const { key, signal: end, registerAs, registerWith = () => ({}), tell = showToast } = options;

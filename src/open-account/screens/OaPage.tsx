@@ -8,13 +8,13 @@ import { goBack, rememberPage } from '../flow/leave.ts';
 import { createLoads } from '../flow/loads.ts';
 import { isNoticeShown } from '../flow/opening-notice.tsx';
 import { resetStack } from '../flow/stack.ts';
-import type { Step } from '../flow/step.ts';
+import type { StepDefinition } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
 import { forgetForm } from '../model/oa-model.ts';
 import OaSelectCountryPage from '../steps/start/OaSelectCountryPage.tsx';
 
 /** Every step is a file named for its page, in the folder of its subject or entity. */
-const files = import.meta.glob<Step<never>>(
+const files = import.meta.glob<StepDefinition<never>>(
   ['../steps/*/*Page.tsx', '!../steps/start/OaSelectCountryPage.tsx'],
   { import: 'default' },
 );
@@ -24,7 +24,7 @@ const steps = Object.fromEntries(
 
 async function stepOf(page: string) {
   // the first question comes with the page, and its texts as well
-  if (page === 'OaSelectCountryPage') return OaSelectCountryPage as Step<never>;
+  if (page === 'OaSelectCountryPage') return OaSelectCountryPage as StepDefinition<never>;
   const code = steps[page]!();
   const [step] = await Promise.all([code, loadStepParts()]);
   return step;

@@ -13,7 +13,7 @@ import { chosenProducts } from '../model/trade-products.ts';
 import { askAgain } from '../service/ask-again.ts';
 import { baseUrl } from '../service/channel.ts';
 import { getAgreementInfo } from '../service/reference-operations.ts';
-import { loadTradeProducts } from './finance/trade-products.ts';
+import { loadTradeProducts } from './finance/product-items.ts';
 
 const products = () => (isQVAU() ? '' : chosenProducts());
 

@@ -54,7 +54,7 @@ export async function submitApplication(step: StackEntry): Promise<void> {
   const reply = await underWay;
   submission.underWay = null;
   if (reply.isSuccess) {
-    accepted(reply.data?.customer_id || null);
+    noteAcceptance(reply.data?.customer_id || null);
     const here = topStep();
     if (here) await followUp(here);
   } else if (reply.code === REFUSED_FOR_GOOD) {
@@ -90,7 +90,7 @@ function remember(mayBeSent: Answer<'may_be_sent'> | null) {
   saveFormMapToFile();
 }
 
-function accepted(customerId: string | null) {
+function noteAcceptance(customerId: string | null) {
   submission.isAccepted = true;
   saveFormField('customer_id', customerId);
   // if the server gave no id, a later launch needs this note to find the application by its document

@@ -6,7 +6,7 @@ import { loadTexts } from '../../strings/text.ts';
 import { launch } from '../flow/launch.ts';
 import { createLoads } from '../flow/loads.ts';
 import { resetStack, stack, topStep } from '../flow/stack.ts';
-import type { Step } from '../flow/step.ts';
+import type { StepDefinition } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
 import { documentsToCheck } from '../identity/identity-check.ts';
 import { type AnswerKey, answers } from '../model/answers.ts';
@@ -56,7 +56,7 @@ vi.mock('../model/oa-model.ts', async original => {
   };
 });
 
-const files = import.meta.glob<Step<never>>('./*/*Page.tsx', { import: 'default' });
+const files = import.meta.glob<StepDefinition<never>>('./*/*Page.tsx', { import: 'default' });
 async function stepOf(page: string) {
   const path = Object.keys(files).find(path => path.endsWith(`/${page}.tsx`))!;
   const [step] = await Promise.all([files[path]!(), loadStepParts()]);

@@ -9,7 +9,7 @@ import { asks, getAnswer } from '../model/questions.ts';
 import { addServerParam } from './compliance-submission.ts';
 import { customerAccountReview } from './customer-account-review.ts';
 import { regulatory, tax } from './declarations.ts';
-import { homeAddress } from './home-address.ts';
+import { homeFields } from './home-fields.ts';
 import { identityDocument, issuer } from './identity.ts';
 import { answersTo, ifAnswered, type Row, type ServerRecord, sent } from './rows.ts';
 import { tradePermissions } from './trade-permissions.ts';
@@ -104,7 +104,7 @@ export function createFormItems(): ServerRecord {
     ...employment(),
     ...tax(),
     ...regulatory(),
-    ...homeAddress(),
+    ...homeFields(),
     account_capabilities: accountCapability(),
     questionnaire_answer: asks('professional use of market data')
       ? questionnaireAnswer(getFormField)

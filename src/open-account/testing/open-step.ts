@@ -5,7 +5,7 @@ import { currentLanguage, parseLanguage } from '../../strings/language.ts';
 import { loadTexts } from '../../strings/text.ts';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { pushPages, resetStack, topStep } from '../flow/stack.ts';
-import type { Step } from '../flow/step.ts';
+import type { StepDefinition } from '../flow/step.ts';
 import { loadStepTexts } from '../flow/step-parts.ts';
 import { type InputItem, nameOf } from '../form/items.ts';
 import { messageOf, type Validator } from '../form/validators.ts';
@@ -22,7 +22,7 @@ export async function openStep(step: unknown, answers: Answers = {}, prepare = (
   prepare();
   resetStack(async () => {
     await loadStepTexts();
-    return step as Step<never>;
+    return step as StepDefinition<never>;
   });
   await pushPages(['step']);
   const entry = topStep() as unknown as FormStepEntry;

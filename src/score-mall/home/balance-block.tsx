@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { onActionClick } from '../../common/track.ts';
+import { onActionClick } from '../../common/coin-events.ts';
 import { t } from '../../strings/text.ts';
 import { openScreen } from '../../ui/open-screen.tsx';
 import { Picture } from '../../ui/picture.tsx';

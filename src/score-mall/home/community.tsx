@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { readUntil } from '../../common/back-end.ts';
-import { onActionClick, onImpressionExposure } from '../../common/track.ts';
+import { onActionClick, onImpressionExposure } from '../../common/coin-events.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import coin from '../../ui/pictures/score_mall_coin_small.svg?raw';

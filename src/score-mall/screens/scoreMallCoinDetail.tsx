@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals';
 import { useEffect } from 'preact/hooks';
+import { onPageView } from '../../common/coin-events.ts';
 import { formatDateMs, NEW_YORK } from '../../common/time.ts';
-import { onPageView } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { Page } from '../../ui/page.tsx';
 import { Coins } from '../coins.tsx';

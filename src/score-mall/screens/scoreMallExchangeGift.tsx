@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals';
 import { useEffect, useMemo } from 'preact/hooks';
-import { onPageView } from '../../common/track.ts';
+import { onPageView } from '../../common/coin-events.ts';
 import { t } from '../../strings/text.ts';
 import { useEntry } from '../../ui/layers.tsx';
 import { LoadingView } from '../../ui/loading-view.tsx';

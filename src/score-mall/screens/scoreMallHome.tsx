@@ -1,8 +1,8 @@
 import { type Signal, useComputed, useSignal } from '@preact/signals';
 import type { ComponentChildren } from 'preact';
 import { useEffect, useMemo } from 'preact/hooks';
+import { onActionClick, onPageView } from '../../common/coin-events.ts';
 import { openWeb } from '../../common/open-web.ts';
-import { onActionClick, onPageView } from '../../common/track.ts';
 import { onResume } from '../../platform/on-resume.ts';
 import { t } from '../../strings/text.ts';
 import { Banner } from '../../ui/banner.tsx';

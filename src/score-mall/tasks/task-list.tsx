@@ -1,5 +1,5 @@
+import { onActionClick } from '../../common/coin-events.ts';
 import { formatDateMs } from '../../common/time.ts';
-import { onActionClick } from '../../common/track.ts';
 import { t } from '../../strings/text.ts';
 import { Picture } from '../../ui/picture.tsx';
 import question from '../../ui/pictures/ic_oa_primary_title_icon.svg?raw';

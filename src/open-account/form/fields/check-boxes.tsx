@@ -21,7 +21,7 @@ import { FieldError, named, spaced } from './field-frame.tsx';
 import { radioKeys } from './radio-keys.ts';
 import { Tick } from './tick.tsx';
 
-const codeOf = (option: string | Option, position: number) =>
+const tickOf = (option: string | Option, position: number) =>
   typeof option === 'string'
     ? position
     : Number(serverOf(option as Exclude<Option, InvestExp>) ?? 0);
@@ -72,7 +72,7 @@ function Options({ item, isLined = false, of: field, ticked, onTap }: OptionsPro
   const { isMultiple = true, disableValue = [] } = item;
   const wrong = !!field.error.value;
 
-  const free = item.options.map(codeOf).filter(value => !disableValue.includes(value));
+  const free = item.options.map(tickOf).filter(value => !disableValue.includes(value));
   const stop = free.find(value => ticked.includes(value)) ?? free[0];
 
   return (
@@ -86,7 +86,7 @@ function Options({ item, isLined = false, of: field, ticked, onTap }: OptionsPro
         {item.title}
       </div>
       {item.options.map((option, position) => {
-        const value = codeOf(option, position);
+        const value = tickOf(option, position);
         const selected = ticked.includes(value);
         const disabled = disableValue.includes(value);
         const state = disabled ? 'disabled' : selected ? 'selected' : 'normal';

@@ -17,7 +17,7 @@ import { editOrSave } from '../edit-or-save.ts';
 import { lockedText } from '../locked-text.ts';
 import type { SectionStep } from '../section-step.ts';
 import { australia } from './australia.ts';
-import { fillAddress } from './look-up.ts';
+import { fillAddress } from './find-parts.ts';
 import { mainlandAddress } from './mainland.ts';
 import { newZealand } from './new-zealand.ts';
 import { cityStateAndPostcode } from './plain.ts';

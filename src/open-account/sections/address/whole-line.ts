@@ -5,7 +5,7 @@ import { messageOf, required, type Validator } from '../../form/validators.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import type { SectionStep } from '../section-step.ts';
-import { fillAddress } from './look-up.ts';
+import { fillAddress } from './find-parts.ts';
 import { addressText } from './plain.ts';
 
 /**

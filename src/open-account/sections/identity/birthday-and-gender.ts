@@ -10,7 +10,7 @@ import { genders } from '../../model/identity-rules.ts';
 import { isQVAU, isTUVO } from '../../model/license.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option, sameOption } from '../../model/option-values.ts';
-import { recordEdit, warned } from './recognised.ts';
+import { recordEdit, warnBefore } from './recognised.ts';
 
 const OLDEST = 120;
 
@@ -22,7 +22,7 @@ export function birthday() {
     dateFormat,
     ...(isQVAU() && { minDate: dateOf(new Date().getFullYear() - OLDEST, 1, 1) }),
     value: stored && inFormat(stored, dateFormat),
-    onBeforeEdit: warned('birthday', name),
+    onBeforeEdit: warnBefore('birthday', name),
     onChanged: next => {
       if (!sameOption(next, stored)) recordEdit('birthday');
     },
@@ -35,6 +35,6 @@ const inFormat = ({ server }: FormDataString, dateFormat: DateFormat) =>
 export const gender = () =>
   choiceList('oversea1_gender', t('oaGender'), genders(), {
     optional: isTUVO(),
-    onBeforeEdit: warned('gender', t('oaGender')),
+    onBeforeEdit: warnBefore('gender', t('oaGender')),
     onChanged: () => recordEdit('gender'),
   });

@@ -18,7 +18,7 @@ export const documentChoice = (): FormItem[] =>
   shown(
     [getIssueCountryList().length !== 1, issueCountry],
     [isTypeUploaded(), fixedDocumentType],
-    [!isTypeUploaded() && !isQPNZChina(), documentType],
+    [!isTypeUploaded() && !isQPNZChina(), documentTypeItem],
   );
 
 /** Who issued the identity document. Read-only after an upload: the step with the pictures changes it. */
@@ -52,7 +52,7 @@ const trackNames: Record<string, string> = {
 const trackOnForm = (name: string) => addTrack('开户-基本信息', `基本信息页-选择${name}`);
 
 /** The types to choose from, or a warning if the issuer has none. */
-export const documentType = (trackChoice = trackOnForm): FormItem =>
+export const documentTypeItem = (trackChoice = trackOnForm): FormItem =>
   session.idTypes.length ? documentTypes(trackChoice) : typeOrWarning();
 
 const typeOrWarning = () =>

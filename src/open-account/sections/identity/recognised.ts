@@ -14,7 +14,7 @@ type Mark =
 const inWords = (mark: Mark) => mark.replaceAll('_', ' ');
 
 /** Warns before a value that was read from a document is edited. */
-export const warned = (mark: Mark, name: string) => (proceed: () => void) =>
+export const warnBefore = (mark: Mark, name: string) => (proceed: () => void) =>
   shouldShowEditAlert(mark)
     ? showEditAlert({
         key: mark,
@@ -36,7 +36,7 @@ export function recordEdit(mark: Mark) {
 export const recognisedText = (mark: Mark, name: string, { state }: SectionStep) => ({
   ...(shouldShowEditAlert(mark) && {
     onBeforeEdit: (proceed: () => void) =>
-      warned(
+      warnBefore(
         mark,
         name,
       )(() => {

@@ -4,7 +4,7 @@ import { type FormItem, FormPadding } from '../../form/items.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { isQVHK } from '../../model/license.ts';
 import { getAnswer } from '../../model/questions.ts';
-import { writtenAddress } from '../../submission/home-address.ts';
+import { writtenAddress } from '../../submission/home-fields.ts';
 import { nameType } from '../../submission/identity.ts';
 
 const text = (key: KeyOf<string>) => getAnswer(key) ?? '';

@@ -14,7 +14,7 @@ import { saveFormField } from '../../model/oa-model.ts';
 import { isDriver, isIdType, isPassport } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
-import { mainlandCard } from '../../pictures/mainland-card.ts';
+import { cardPictures } from '../../pictures/card-pictures.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
 import { findExample, viewExample } from '../../sections/view-example.ts';
@@ -43,7 +43,7 @@ function sidesOf(idType: string | null) {
     return {
       front: side(passport, 'oaUploadPicPassportFrontText2', 'oaUploadPicPassportFrontToast'),
     };
-  if (isIdType(idType, 'domestic_ids')) return mainlandCard({ isSubmitted: true });
+  if (isIdType(idType, 'domestic_ids')) return cardPictures({ isSubmitted: true });
   if (isIdType(idType, 'national_ids'))
     return {
       front: side(

@@ -18,7 +18,7 @@ import {
   signatureLines,
   written,
 } from '../../sections/tax/signed-form.ts';
-import { homeAddress } from '../../submission/home-address.ts';
+import { homeFields } from '../../submission/home-fields.ts';
 import { idNumber } from '../../submission/identity.ts';
 
 /** The self-certification of the tax residence. Opens over the step that asks for it. */
@@ -88,7 +88,7 @@ const singaporean: CrsForm = {
   more: () => [
     line(t('oaCrsSgpId'), idNumber() ?? ''),
     line(t('oaCrsSgpPlaceBirth'), getFormField('born_country')?.country ?? ''),
-    line(t('oaCrsSgpPostalCode'), `${homeAddress().home_postal ?? ''}`),
+    line(t('oaCrsSgpPostalCode'), `${homeFields().home_postal ?? ''}`),
   ],
   declarations: () => written(explained, 'oaCrsSgpDeclarationSign'),
 };

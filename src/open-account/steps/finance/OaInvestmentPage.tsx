@@ -10,13 +10,13 @@ import { isTUVO } from '../../model/license.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
 import { trackEvent } from '../../model/track.ts';
-import { accountTypeItem } from '../../sections/finance/account-type.ts';
+import { accountTypeItem } from '../../sections/finance/cash-or-margin.ts';
 import {
   followAccountType,
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/finance/trade-products.ts';
+} from '../../sections/finance/product-items.ts';
 import { experienceItems, experienceKeys, prepareExperiences } from './invest-experience.ts';
 
 const SECTION = '投资信息';

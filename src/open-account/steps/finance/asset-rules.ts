@@ -14,7 +14,7 @@ import { usualBand } from '../../sections/finance/amount-band.ts';
 /** Validates a band by the applicant's age and the other answers. */
 type BandRule = Validator<FormDataString | null>;
 
-const codeOf = (band: FormDataString | null) => Number(band?.server);
+const bandOf = (band: FormDataString | null) => Number(band?.server);
 const netAsset = () => getFormField('net_asset');
 
 const DERIVATIVES = ['opt_perm', 'fut_perm'];
@@ -27,21 +27,21 @@ const leastBand = () => (getAge() < 21 ? 0 : usualBand());
 const enoughLiquid: BandRule = band => {
   const bands = amountQuestion('net_current_asset').bands();
   if (!tradesDerivatives())
-    return codeOf(band) < 1 ? t('oaAssetInfoNetCurrentAssetLeast2', display(bands[1])) : null;
+    return bandOf(band) < 1 ? t('oaAssetInfoNetCurrentAssetLeast2', display(bands[1])) : null;
   const least = leastBand();
-  return codeOf(band) < least ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least])) : null;
+  return bandOf(band) < least ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least])) : null;
 };
 
 const enoughIncome: BandRule = band => {
   const bands = amountQuestion('net_annual_income').bands();
   if (tradesDerivatives()) {
     const least = getAge() > 50 ? 0 : leastBand();
-    return codeOf(band) < least
+    return bandOf(band) < least
       ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least]))
       : null;
   }
   const student = isStudent(getFormField('employment_status'));
-  if (student ? codeOf(band) === 0 : codeOf(band) >= 1) return null;
+  if (student ? bandOf(band) === 0 : bandOf(band) >= 1) return null;
   return t('oaAssetInfoNetAnnualIncomeStudent', display(bands[student ? 0 : 1]));
 };
 
@@ -49,7 +49,7 @@ const enoughIncome: BandRule = band => {
 const NEEDED_FOR_DEPOSIT = [0, 1, 1, 2, 4, 4, 5, 6, 7];
 
 const notAboveNetAssets: BandRule = band =>
-  netAsset() && codeOf(netAsset()) < (NEEDED_FOR_DEPOSIT[codeOf(band)] ?? 0)
+  netAsset() && bandOf(netAsset()) < (NEEDED_FOR_DEPOSIT[bandOf(band)] ?? 0)
     ? t('oaAssetInfoExpectedDepositLessNet')
     : null;
 

@@ -3,7 +3,7 @@ import { acceptRefusal } from '../../../common/result.ts';
 import { type FormStepEntry, formStep } from '../../flow/form-step.tsx';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
-import { loadMyInfo } from '../../identity/my-info.ts';
+import { loadMyInfo } from '../../identity/load-my-info.ts';
 import { checkNames } from '../../identity/name-check.ts';
 import { codeOf, isFourCountryChina, isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isFromMyInfo, isOCRMode } from '../../model/identity-rules.ts';

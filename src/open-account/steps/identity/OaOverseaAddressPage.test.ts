@@ -7,7 +7,7 @@ import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { getGooglePlaceDetail } from '../../service/places.ts';
-import { homeAddress } from '../../submission/home-address.ts';
+import { homeFields } from '../../submission/home-fields.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
@@ -165,7 +165,7 @@ test.each([
   ['MYS', 'Ipoh'],
 ])('a city that was read is sent only where it is shown: %s', async (country, city) => {
   await open({ ...livesIn('QVSG', country), oversea2_city: 'Ipoh' });
-  expect(homeAddress().home_city).toBe(city);
+  expect(homeFields().home_city).toBe(city);
 });
 
 test('an address that was read is edited on demand', async () => {

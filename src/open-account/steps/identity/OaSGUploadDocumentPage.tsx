@@ -8,6 +8,7 @@ import { hint, title } from '../../form/builders.ts';
 import { shown } from '../../form/shown.ts';
 import { initIssueCountry, loadDocumentTypes } from '../../identity/document-types.ts';
 import { codeOf } from '../../model/country-rules.ts';
+import { documentType } from '../../model/identity-rules.ts';
 import { getIssueCountryList } from '../../model/loaded/country-model.ts';
 import { saveFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
@@ -16,13 +17,13 @@ import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures } from '../../pictures/slot.ts';
 import {
   checkDocumentType,
-  documentType as documentTypeItem,
+  documentTypeItem,
   issueCountry,
 } from '../../sections/identity/issuer.ts';
 import { SkipRow } from '../../sections/skip-row.tsx';
 import { findExample, viewExample } from '../../sections/view-example.ts';
 import { getIdTypeExampleUrl } from '../../service/web-site.ts';
-import { documentType, followPictures, uploadedDocument } from './uploaded-document.ts';
+import { followPictures, uploadedDocument } from './uploaded-document.ts';
 
 const SECTION = 'OCR选择';
 const track = (event: string) => trackEvent(SECTION, event);

@@ -8,8 +8,9 @@ import passportFront from '../../../ui/pictures/ic_upload_passport_first.svg?raw
 import passportBack from '../../../ui/pictures/ic_upload_passport_second.svg?raw';
 import { showToast } from '../../../ui/toast.ts';
 import { codeOf } from '../../model/country-rules.ts';
+import { documentType } from '../../model/identity-rules.ts';
 import type { OCRUserInfo } from '../../model/loaded/server-records.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { saveFormField } from '../../model/oa-model.ts';
 import { type IdType, isPassport, type OverseaIdTypeModel } from '../../model/option-values.ts';
 import { isAsked } from '../../model/questions.ts';
 import { forgetReading, saveRecognisedDocument } from '../../model/recognised-identity.ts';
@@ -18,8 +19,6 @@ import { trackEvent } from '../../model/track.ts';
 import { readDocument, untilRead } from '../../pictures/read-document.ts';
 import { type PictureOptions, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
-
-export const documentType = () => getFormField('oversea1_id_type_model');
 
 interface Side {
   hint: string;

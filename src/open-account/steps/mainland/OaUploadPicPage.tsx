@@ -6,14 +6,14 @@ import { hint, title } from '../../form/builders.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { addTrack, trackEvent } from '../../model/track.ts';
-import { mainlandCard } from '../../pictures/mainland-card.ts';
+import { cardPictures } from '../../pictures/card-pictures.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
 
 const SECTION = '证件上传';
 
 function own({ signal }: StackEntry) {
-  const { front, back, restart } = mainlandCard({ isSubmitted: false });
+  const { front, back, restart } = cardPictures({ isSubmitted: false });
   const common = { signal, source: 'album' } as const;
   const slots = [
     pictureSlot({ ...common, ...front, key: 'upload_pic_id_card_front' }),

@@ -12,7 +12,7 @@ import {
   isTravelDocumentAsked,
   needUploadIdDocumentAfterSubmit,
 } from '../../model/hk-documents.ts';
-import { isHkOCRMode, neverExpires } from '../../model/identity-rules.ts';
+import { documentType, isHkOCRMode, neverExpires } from '../../model/identity-rules.ts';
 import { fitsMask, isMasked } from '../../model/loaded/customer-info-model.ts';
 import { isNeedEmail, userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
@@ -36,8 +36,6 @@ const own = () => ({
     getFormField('travel_document_expired_date') !== null,
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
-
-const documentType = () => getFormField('oversea1_id_type_model');
 
 /** The applicant's identity, read from the documents or typed. */
 export default formStep({

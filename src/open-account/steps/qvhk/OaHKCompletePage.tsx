@@ -11,7 +11,7 @@ import { formStep } from '../../flow/form-step.tsx';
 import { settleApplication } from '../../flow/leave.ts';
 import { title } from '../../form/builders.ts';
 import { FormPadding } from '../../form/items.ts';
-import styles from './complete.module.css';
+import styles from './hk-complete.module.css';
 
 /** The end of the Hong Kong flow: the first deposit proves the identity. */
 export default formStep({

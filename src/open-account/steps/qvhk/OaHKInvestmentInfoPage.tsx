@@ -16,13 +16,13 @@ import { horizonList, investTargetList, tradeYears } from '../../model/options/h
 import { productExperience } from '../../model/options/product-experience.ts';
 import { session } from '../../model/session.ts';
 import { offeredGroups, type ProductGroup } from '../../model/trade-products.ts';
-import { accountTypeItem } from '../../sections/finance/account-type.ts';
+import { accountTypeItem } from '../../sections/finance/cash-or-margin.ts';
 import {
   followAccountType,
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/finance/trade-products.ts';
+} from '../../sections/finance/product-items.ts';
 import { keepOffered } from '../../sections/offered.ts';
 
 /** The kind of account, the products and the experience with them, and the objectives. */

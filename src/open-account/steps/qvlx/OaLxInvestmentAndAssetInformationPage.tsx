@@ -8,14 +8,14 @@ import { askedAmounts } from '../../model/questions.ts';
 import { isTaxAnswered, isTaxAsked } from '../../model/tax-answer.ts';
 import { trackEvent } from '../../model/track.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
-import { accountTypeItem } from '../../sections/finance/account-type.ts';
 import { amountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
-import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
+import { accountTypeItem } from '../../sections/finance/cash-or-margin.ts';
 import {
   loadTradeProducts,
   prepareTradeProducts,
   tradeProductItems,
-} from '../../sections/finance/trade-products.ts';
+} from '../../sections/finance/product-items.ts';
+import { objectivesItem, prepareObjectives } from '../../sections/finance/purposes.ts';
 import { prepareWealthSources, wealthSourceItems } from '../../sections/finance/wealth-sources.ts';
 import { showCrsPreview } from '../../sections/tax/crs-preview.ts';
 import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';

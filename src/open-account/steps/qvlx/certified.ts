@@ -1,6 +1,6 @@
 import { applicantName } from '../../sections/tax/applicant-summary.ts';
 import { createFormItems } from '../../submission/create-form-items.ts';
-import { writtenAddress } from '../../submission/home-address.ts';
+import { writtenAddress } from '../../submission/home-fields.ts';
 
 /** The data of the self-certification, the same that the application sends. */
 export function certified() {

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure } from '../../../common/result.ts';
 import { showBaseDialog } from '../../../ui/dialog.tsx';
 import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
-import { defineStep, type Step } from '../../flow/step.ts';
+import { defineStep, type StepDefinition } from '../../flow/step.ts';
 import OaAutomaticFillingPage from './OaAutomaticFillingPage.tsx';
 
 vi.mock('../../../ui/dialog.tsx', () => ({ showBaseDialog: vi.fn(async () => false) }));
@@ -20,9 +20,9 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test('five unreadable pictures lead back to the form, and never further', async () => {
-  const other = defineStep({ View: () => null }) as Step<never>;
+  const other = defineStep({ View: () => null }) as StepDefinition<never>;
   const steps: Record<string, unknown> = { OaAutomaticFillingPage };
-  resetStack(async page => (steps[page] ?? other) as Step<never>);
+  resetStack(async page => (steps[page] ?? other) as StepDefinition<never>);
   await pushPages(['country', 'form', 'OaAutomaticFillingPage']);
   const step = topStep()!;
   const root = document.createElement('div');

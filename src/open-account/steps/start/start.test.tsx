@@ -11,7 +11,7 @@ import { launch } from '../../flow/launch.ts';
 import { goBack } from '../../flow/leave.ts';
 import { createLoads } from '../../flow/loads.ts';
 import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
-import type { Step } from '../../flow/step.ts';
+import type { StepDefinition } from '../../flow/step.ts';
 import { setCountryList } from '../../model/loaded/country-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { forgetForm, getFormField } from '../../model/oa-model.ts';
@@ -37,7 +37,8 @@ beforeEach(async () => {
   currentLanguage.value = { language: 'en', country: 'US' };
   await loadTexts('common', 'open-account', 'steps');
   resetStack(
-    async page => (steps[page] ?? { section: '选择国家', View: () => null }) as Step<never>,
+    async page =>
+      (steps[page] ?? { section: '选择国家', View: () => null }) as StepDefinition<never>,
   );
 });
 

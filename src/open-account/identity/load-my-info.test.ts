@@ -5,7 +5,7 @@ import { forgetForm, saveFormField } from '../model/oa-model.ts';
 import { CountryInfo } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { getSingPassInfo } from '../service/identity-operations.ts';
-import { loadMyInfo } from './my-info.ts';
+import { loadMyInfo } from './load-my-info.ts';
 
 vi.mock('../../ui/toast.ts');
 vi.mock('../service/identity-operations.ts');

@@ -4,7 +4,7 @@ import { OCRUserInfo } from '../model/loaded/server-records.ts';
 import { forgetForm, getFormField, getTempDataField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { getOCRBaseInfo } from '../service/identity-operations.ts';
-import { mainlandCard } from './mainland-card.ts';
+import { cardPictures } from './card-pictures.ts';
 import { pictureSlot } from './slot.ts';
 
 vi.mock('../../ui/dialog.tsx');
@@ -17,7 +17,7 @@ const picture = new Uint8Array([0xff, 0xd8, 0xff]);
 
 function slots() {
   const { signal } = new AbortController();
-  const { front, back, restart } = mainlandCard({ isSubmitted: false });
+  const { front, back, restart } = cardPictures({ isSubmitted: false });
   return {
     restart,
     front: pictureSlot({ key: 'upload_pic_id_card_front', signal, ...front }),

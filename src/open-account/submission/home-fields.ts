@@ -69,7 +69,7 @@ function regionInMyInfo(): ServerRecord {
 
 const hasDistricts = () => ['CHN', 'NZL'].includes(codeOf('live_country') ?? '');
 
-export const homeAddress = (): ServerRecord => ({
+export const homeFields = (): ServerRecord => ({
   home_address_type: addressForm(),
   ...(hasDistricts() && { home_district: '' }),
   ...(isFromMyInfo() && regionInMyInfo()),
@@ -94,7 +94,7 @@ const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 /** The home address as the application sends it, in words for the tax forms. */
 export function writtenAddress(): [region: string, street: string] {
   if (isHkResident()) return ['', combinedHomeDetail()];
-  const home = homeAddress();
+  const home = homeFields();
   const state = home.home_state_code
     ? display(getFormField('oversea2_aus_state'))
     : home.home_state;

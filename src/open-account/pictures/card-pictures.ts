@@ -27,7 +27,7 @@ const explain = (content: string) => void showBaseExplainDialog({ content });
  * The slot options for the two sides of a mainland identity card. Before the submission the front fills
  * the form; after it unread pictures are uploaded.
  */
-export function mainlandCard({ isSubmitted }: { isSubmitted: boolean }): {
+export function cardPictures({ isSubmitted }: { isSubmitted: boolean }): {
   front: CardSide;
   back: CardSide;
   /** Counts failed readings from 0 again. */
