@@ -72,10 +72,13 @@ export async function resultOf<T>(
   } catch (error) {
     const isStatus = error instanceof HttpError && error.kind === 'status';
     const answer = isStatus ? error.answer : undefined;
-    const refusal = answer && refusalIn(answer, envelope);
-    if (refusal) return refusal;
-    const message = networkErrorText(caller, error);
-    return failure((answer && errorText?.(answer)) || message);
+    let result = answer && refusalIn(answer, envelope);
+    if (!result) {
+      const message = networkErrorText(caller, error);
+      result = failure((answer && errorText?.(answer)) || message);
+    }
+    // this status refuses the token, also with an empty body
+    return answer?.status === 401 && !isTokenRefused(result) ? { ...result, code: 401 } : result;
   }
 }
 
@@ -90,9 +93,9 @@ function refusalIn(answer: HttpAnswer, envelope: Reader<Result<unknown>>): Resul
   if (!isObject(answer.body)) return null;
   try {
     const result = envelope(answer.body);
-    if (result.isSuccess) return null;
-    const code = answer.status === 401 ? 401 : result.code;
-    return { ...result, data: null, code, isFromGateway: isFromGateway(answer) };
+    return result.isSuccess
+      ? null
+      : { ...result, data: null, isFromGateway: isFromGateway(answer) };
   } catch {
     return null;
   }

@@ -23,8 +23,8 @@ test.each([
     'GET https://h/p?access_token=***&verify_code=***',
   ],
   [
-    'GET https://h/p?account_id=U12&a=1 {"account_no":"123456"}',
-    'GET https://h/p?account_id=***&a=1 {"account_no":"***"}',
+    'GET https://h/p?account_id=U12&a=1 {"account_no":"123456","accountId":"U12"}',
+    'GET https://h/p?account_id=***&a=1 {"account_no":"***","accountId":"***"}',
   ],
   ['header Bearer abc.def failed', 'header Bearer *** failed'],
   ['cut off: {"accessToken":"abc d', 'cut off: {"accessToken":"***'],

@@ -5,7 +5,7 @@ const SECRET = [
   'verify_code',
   '\\bcode(?:_challenge)?',
   '(?:id|document|card|driving|license|file|tax|identification|account)_(?:no|number)\\d?',
-  'account_id',
+  'account_?id',
   'id_version',
   // a bank card's, in the answer of recognition; a house's is left readable below
   '\\bnumber',

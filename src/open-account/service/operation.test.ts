@@ -19,10 +19,11 @@ const sent = vi.mocked(request);
 /** What the server says, one answer after the other; the last one again and again. */
 function server(...answers: unknown[]) {
   sent.mockReset();
-  for (const answer of answers) {
-    if (answer instanceof Error) sent.mockRejectedValueOnce(answer);
-    else sent.mockResolvedValueOnce({ status: 200, statusText: 'OK', body: answer });
-  }
+  sent.mockImplementation(async () => {
+    const body = answers.length > 1 ? answers.shift() : answers[0];
+    if (body instanceof Error) throw body;
+    return { status: 200, statusText: 'OK', body };
+  });
 }
 const calls = () => sent.mock.calls.map(([call]) => call as HttpRequest);
 const refused = (error_code: number) => ({ is_succ: false, data: { error_code } });
@@ -100,11 +101,11 @@ test('a refused token is renewed and the request made again, but not forever', a
   expect(await openAccount({})).toMatchObject({ data: { customer_id: '7' } });
   expect(calls().map(({ headers }) => headers?.TradeToken)).toEqual(['trade', 'fresh1']);
 
-  server(refused(10501));
+  server(status(401, 'Unauthorized', null));
   expect((await openAccount({})).isSuccess).toBe(false);
   expect(calls()).toHaveLength(2);
 
-  server(refused(10504));
+  server(status(401, 'Unauthorized', refused(10504)));
   expect((await openAccount({})).isSuccess).toBe(false);
   expect([calls().length, host.sent('closeFlutterPage').length]).toEqual([1, 1]);
 });
