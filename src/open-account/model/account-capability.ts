@@ -1,7 +1,7 @@
 import { isIbAccount } from './account-type.ts';
 import { getAge } from './birthday.ts';
 import { isHkResident } from './country-rules.ts';
-import { type Entity, ofEntity } from './license.ts';
+import { type Entity, isTUVO, ofEntity } from './license.ts';
 import { getFormField } from './oa-model.ts';
 import { isStudent } from './option-values.ts';
 import { getAnswer } from './questions.ts';
@@ -36,7 +36,9 @@ export function isOpenMarginable(): boolean {
   return offered.includes('MARGIN') && !studies() && getAge() >= least && getAge() <= most;
 }
 
-/** "ib" accounts leave no choice, except in Hong Kong. */
+/** Most "ib" accounts leave no choice. At QVTUVO the applicant's experience decides for both kinds. */
+const isGivenToIb = () => isIbAccount() && !isHkResident() && !isTUVO();
+
 function capabilityOfIb(): Capability {
   const age = getAge();
   const isCash = (age >= 18 && age <= 21) || (age >= 65 && age <= 74);
@@ -50,7 +52,7 @@ function capabilityOfIb(): Capability {
 export function accountCapability(): Capability {
   const { offered, usual } = ofEntity(accounts);
   if (offered.length === 1) return usual;
-  if (isIbAccount() && !isHkResident()) return capabilityOfIb();
+  if (isGivenToIb()) return capabilityOfIb();
   if (!isOpenMarginable()) return 'CASH';
   return (getFormField('account_capability') as Capability | null) ?? usual;
 }

@@ -51,6 +51,11 @@ test.each<[string, Answers, string]>([
   ['who has chosen', { license: 'QVNZ', account_capability: 'CASH' }, 'CASH'],
   ['the first visit', { license: 'QVNZ' }, 'MARGIN'],
   ['QVTUVO', { license: 'QVTUVO' }, 'CASH'],
+  [
+    'QVTUVO, ib, without experience',
+    { license: 'QVTUVO', open_account_type: 'ib', account_capability: 'CASH' },
+    'CASH',
+  ],
 ])('the kind of account: %s', async (_, answers, capability) => {
   await open(answers);
   expect(accountCapability()).toBe(capability);
