@@ -2,7 +2,7 @@ import type { Answer, AnswerKey } from './answers.ts';
 import { saveFormField } from './oa-model.ts';
 import { dropRefused } from './stored-pictures.ts';
 
-/** Marks what the server needs by its latest list. The page that collects an item clears its mark. */
+/** Marks the items that the server reports as missing. The page that collects an item clears its mark. */
 export function handleMissingData(missing: Record<string, unknown>[] | null) {
   for (const item of missing ?? []) {
     if (item.type === 'PICTURE_ID') mark('MISSING_PICTURE_ID', item);

@@ -192,8 +192,8 @@ export const worksInCompany = statusIs(0, 1);
 
 /** Choices that ask for a text. */
 export const OTHER_STATUS = 100;
-export const OTHER_CAREER = -1;
-export const OTHER_BUSINESS = 30;
+const OTHER_CAREER = -1;
+const OTHER_BUSINESS = 30;
 export const OTHER_INCOME = 10;
 /** An income's share in percent. One that wasn't entered counts as 0. */
 export const shareOf = ({ percent }: IncomeSource) => Math.max(percent ?? 0, 0);

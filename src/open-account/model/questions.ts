@@ -8,12 +8,19 @@ import {
   isQVNZCountryChina,
 } from './country-rules.ts';
 import { type AddressForm, addressForm } from './home-address.ts';
-import { hasIdExpiredDate, isFromMyInfo, isMainlandCard, neverExpires } from './identity-rules.ts';
+import {
+  documentType,
+  hasIdExpiredDate,
+  isFromMyInfo,
+  isMainlandCard,
+  neverExpires,
+} from './identity-rules.ts';
 import { type Entity, isQVAU, isQVHK, isTUVO, ofEntity } from './license.ts';
 import { getFormField, trimmed } from './oa-model.ts';
 import {
   hasAddress,
   hasJob,
+  isDriver,
   isIdType,
   isOtherBusiness,
   isOtherCareers,
@@ -115,8 +122,8 @@ const amounts: Record<Entity, Amounts> = {
   QVLX: same('total_asset', 'net_annual_income'),
   QVHK: usual,
 };
-export const askedAmounts = (): readonly Amount[] =>
-  isHkResident() ? ['net_asset', 'net_annual_income'] : ofEntity(amounts)[isIb() ? 'ib' : 'bs'];
+export const askedAmounts = (kind: keyof Amounts = isIb() ? 'ib' : 'bs'): readonly Amount[] =>
+  isHkResident() ? ['net_asset', 'net_annual_income'] : ofEntity(amounts)[kind];
 
 const isChosen = (key: KeyOf<number[]>, code: number) => getFormField(key)?.includes(code) === true;
 
@@ -129,8 +136,7 @@ const choosesNameType = () => !isFromMyInfo() && !isNamedInChinese();
 const hasFullName = () => choosesNameType() && getFormField('name_type')?.server === 1;
 const hasNameInParts = () => choosesNameType() && !hasFullName();
 
-const idType = () => getFormField('oversea1_id_type_model')?.id_type ?? '';
-const hasLicence = () => typesDocument() && idType().includes('driving');
+const hasLicence = () => typesDocument() && isDriver(documentType()?.id_type);
 const isAustralian = () => codeOf('oversea1_issue_country') === 'AUS';
 const hasFamilyQuestions = () => isIbAccount() && !isQVHK();
 
@@ -148,10 +154,7 @@ const identity: Rules = {
   oversea1_id_driving_number: () =>
     getAnswer('oversea1_id_issue_state') !== null && session.showsDrivingNumber === true,
   oversea1_id_valid_date: () =>
-    typesDocument() &&
-    hasIdExpiredDate() &&
-    !neverExpires(getFormField('oversea1_id_type_model')) &&
-    !isQVHK(),
+    typesDocument() && hasIdExpiredDate() && !neverExpires(documentType()) && !isQVHK(),
   ...all(
     ['oversea1_id_type_model2', 'oversea1_id_number2'],
     () => hasSecondDocument() && getFormField('oversea1_id_type_model2') !== null,
@@ -174,7 +177,7 @@ const pictures: Rules = {
   /** Who has chosen between two kinds of account isn't asked for them before the submission. */
   SG_SKIP_UPLOAD_DOCUMENT: () =>
     asks('pictures of the document') && !hasAccountChoice() && !isFromMyInfo(),
-  OCR_UPLOAD_DOCUMENT_URL2: () => hasBack(getFormField('oversea1_id_type_model')),
+  OCR_UPLOAD_DOCUMENT_URL2: () => hasBack(documentType()),
   OCR_UPLOAD_TRAVEL_DOCUMENT_URL2: () => hasBack(getFormField('HK_TRAVEL_DOCUMENT_TYPE')),
 };
 
@@ -190,7 +193,7 @@ const isHomeIn =
 
 /** Some documents show the home address. */
 function mayHomeBeOnDocument(): boolean {
-  const type = getFormField('oversea1_id_type_model');
+  const type = documentType();
   return (
     asks('pictures of the document') &&
     type !== null &&
@@ -291,7 +294,7 @@ const money: Rules = {
 
 /** QVTUVO offers options to the experienced. Only for them its applicants accept documents. */
 const options: Rules = {
-  ...all(['opt_perm'], () => !isTUVO() || mayTradeOptions()),
+  opt_perm: () => !isTUVO() || mayTradeOptions(),
   agreement_ids: () => !isTUVO() || getAnswer('opt_perm') === true,
 };
 

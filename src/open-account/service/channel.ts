@@ -29,7 +29,7 @@ const entries: Record<Host, () => HostEntry> = {
 /** The current address of a back end. */
 export const baseUrl = (host: Host) => hostAddress(entries[host]());
 
-export type Query = Record<string, string | number | null | undefined>;
+type Query = Record<string, string | number | null | undefined>;
 
 export interface Call {
   method: 'GET' | 'POST' | 'PUT';

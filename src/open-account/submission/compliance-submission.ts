@@ -5,7 +5,7 @@ import { isQVNZ } from '../model/license.ts';
 import { userInfo } from '../model/loaded/user-info-model.ts';
 
 /** QVNZ asks applicants whose phone number is from the United States. */
-export const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQVNZ();
+const isSupportComplianceInquiry = () => userInfo.telCode === '1' && isQVNZ();
 
 /** Adds the answers to a submission, in the words that the applicant saw. */
 export function addServerParam(inquiry: ComplianceInquiry, params: Record<string, unknown>) {

@@ -1,11 +1,11 @@
 import { accountCapability } from '../model/account-capability.ts';
 import { isIbAccount } from '../model/account-type.ts';
-import { isQVAU, isQVSG } from '../model/license.ts';
+import { isQVSG } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { hasJob } from '../model/option-values.ts';
 import { getFundTradeList } from '../model/options/purpose-options.ts';
 import { questionnaireAnswer } from '../model/options/questionnaire.ts';
-import { asks, getAnswer } from '../model/questions.ts';
+import { askedAmounts, asks, getAnswer } from '../model/questions.ts';
 import { addServerParam } from './compliance-submission.ts';
 import { customerAccountReview } from './customer-account-review.ts';
 import { regulatory, tax } from './declarations.ts';
@@ -124,5 +124,6 @@ const expectedOfIb = (): ServerRecord => ({
   ...{ base_currency: 'USD', marital_status: '0', family_member: '0' },
   net_current_assets: MIDDLE,
   total_assets: MIDDLE,
-  ...(asks('purpose') && !isQVAU() && { net_assets: MIDDLE }),
+  // where "bs" accounts are asked for it
+  ...(askedAmounts('bs').includes('net_asset') && { net_assets: MIDDLE }),
 });

@@ -43,7 +43,7 @@ export const ifAnswered = (server: string, field: AnswerKey): Row => ({
   },
 });
 
-/** What somebody answered to these rows. Of several rows with the same key only one is asked. */
+/** The answers to the questions that were asked. Of several with the same key the last one is sent. */
 export const answersTo = (rows: readonly Row[]): ServerRecord =>
   Object.fromEntries(
     rows

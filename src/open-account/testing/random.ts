@@ -9,7 +9,6 @@ export function randomFrom(seed: number) {
   };
   return { below, one: <T>(list: readonly T[]): T => list[below(list.length)]! };
 }
-export type Random = ReturnType<typeof randomFrom>;
 
 /** What the applicant of a test decides, and what is the same for everybody with the same seed. */
 export const chance = { random: randomFrom(0), seed: 0 };
