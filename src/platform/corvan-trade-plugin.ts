@@ -199,7 +199,7 @@ export const openNativeUploadPicProcess = ({ onlyChoose = false, onlyShoot = fal
 export const openNativeDetectPicProcess = ask(
   'openNativeDetectPicProcess',
   none,
-  optional(object()),
+  optional(record({ front: optional(bytes()), back: optional(bytes()) })),
 );
 export const openNativeUploadPdfFile = ask('openNativeUploadPdfFile', none, optional(bytes()));
 

@@ -9,15 +9,17 @@ test.each([
   ['openNativeUploadPicProcess', () => pickFile('camera')],
   ['openNativeDetectPicProcess', scanDocument],
 ])(
-  'a host that refuses %s leaves no tap without a word; who goes back hears none',
+  'a host that refuses %s, or answers with no picture, leaves no tap without a word; who goes back hears none',
   async (method, pick) => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     simulatedHost({ [method]: null });
     expect(await pick()).toBeNull();
     expect(showToast).not.toHaveBeenCalled();
-    simulatedHost({ [method]: new Error('no permission') });
-    expect(await pick()).toBeNull();
-    expect(showToast).toHaveBeenCalledOnce();
-    vi.mocked(showToast).mockClear();
+    for (const failure of [new Error('no permission'), { front: 'no picture' }]) {
+      simulatedHost({ [method]: failure });
+      expect(await pick()).toBeNull();
+      expect(showToast).toHaveBeenCalledOnce();
+      vi.mocked(showToast).mockClear();
+    }
   },
 );

@@ -4,7 +4,6 @@ import {
   openNativeUploadPicProcess,
   reportError,
 } from '../../platform/corvan-trade-plugin.ts';
-import { bytes, optional, record } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
 import { showToast } from '../../ui/toast.ts';
 import { rememberPage } from '../flow/leave.ts';
@@ -36,12 +35,10 @@ export async function pickFile(source: FileSource): Promise<Uint8Array | null> {
   return file?.length ? file : null;
 }
 
-const Sides = record({ front: optional(bytes()), back: optional(bytes()) });
-
 /** Both sides of a document from the host's scanner; null unless both came. */
 export async function scanDocument() {
   rememberPage();
-  const { front, back } = Sides((await openNativeDetectPicProcess().catch(tellFailure)) ?? {});
+  const { front, back } = (await openNativeDetectPicProcess().catch(tellFailure)) ?? {};
   return front?.length && back?.length ? { front, back } : null;
 }
 
