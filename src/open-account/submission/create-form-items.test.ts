@@ -260,7 +260,7 @@ const cases: Record<string, [answers: object, sent: object]> = {
       license: 'QVAU',
       oversea1_id_issue_state: { name: 'Victoria', abbr: 'VIC' },
       oversea2_aus_state: { name: 'Victoria', abbr: 'VIC' },
-      oversea2_aus_street_type: { streetType: 'Road' },
+      oversea2_aus_street_type: { streetType: 'Road ' },
       open_account_fund_trade_indexes: [4, 0],
     },
     {

@@ -20,7 +20,7 @@ const isChoice = (answer: unknown): answer is Choice =>
 /** A text as it is, the code of a choice, several joined by ",". */
 export const inServerTerms = (answer: unknown): unknown => {
   if (Array.isArray(answer)) return answer.join(',');
-  return (isChoice(answer) ? serverOf(answer) : answer) ?? null;
+  return trimmed(isChoice(answer) ? serverOf(answer) : answer) ?? null;
 };
 
 /** Yes and no as the server takes them. */

@@ -3,6 +3,7 @@ import { textItem } from '../../form/builders.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
+import { trimmed } from '../../model/oa-model.ts';
 
 /** The key, the label, the message if a value is required, and the hint if it isn't the label. */
 export type AddressRow = readonly [
@@ -24,9 +25,9 @@ export const addressText = (
     ...extra,
   });
 
-/** Leaves out what is missing. */
+/** Joins texts as they are sent, trimmed, and leaves out what is missing. */
 export const joined = (separator: string, ...texts: (string | null | undefined)[]) =>
-  texts.filter(Boolean).join(separator);
+  texts.map(trimmed).filter(Boolean).join(separator);
 
 /** Without the space or hyphen that postcodes have in Canada, Brazil and elsewhere: servers refuse them. */
 export const plainPostcode = (text: string) => text.replace(/[\s-]/g, '');
