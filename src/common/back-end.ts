@@ -32,8 +32,8 @@ configuration.subscribe(askAllAgain);
 let until: AbortSignal | undefined;
 
 /**
- * Ends the reads that `start` begins at once when `end` is aborted, the signal of a page or step. Their promises then
- * never settle, so that nothing follows.
+ * Calls `start`. The reads that it asks for before its first `await` end with `end`, the signal of a page or step: their
+ * promises then never settle, so that nothing follows.
  */
 export function readUntil<T>(end: AbortSignal | undefined, start: () => T): T {
   const before = until;

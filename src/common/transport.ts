@@ -2,7 +2,7 @@ import { HttpError, type HttpFailure } from './http-error.ts';
 import { reportFirstByte, reportNoAnswer } from './network-figures.ts';
 
 /** In milliseconds: one for the whole request, or one for each of its phases. */
-export type Limits =
+type Limits =
   | { total: number }
   | {
       /** Until the first bytes of the body are sent. Without a body only `answer` counts. */

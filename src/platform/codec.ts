@@ -10,7 +10,7 @@ export type HostValue =
   | { readonly [key: string]: HostValue };
 
 /** A decoded value; maps become plain objects. */
-export type DecodedValue = unknown;
+type DecodedValue = unknown;
 
 const LARGEST_INT32 = 0x7fffffff;
 const utf8 = new TextEncoder();
@@ -201,7 +201,7 @@ class MessageReader {
   }
 }
 
-export interface MethodCall {
+interface MethodCall {
   method: string;
   args: DecodedValue;
 }

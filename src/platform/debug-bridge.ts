@@ -23,7 +23,7 @@ const bytesOf = async (response: Response) => {
   return new Uint8Array(await response.arrayBuffer());
 };
 
-export async function startDebugBridge() {
+async function startDebugBridge() {
   console.log('flutter:mainForDebugServer');
   const { relay, key } = Start(JSON.parse(window.corvanInitialRoute ?? ''));
   window.corvanInitialRoute = undefined;

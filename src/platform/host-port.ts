@@ -1,7 +1,7 @@
 import { logLine } from './log-lines.ts';
 
 /** The host's message port, given to the page before its scripts run. */
-export interface HostPort {
+interface HostPort {
   postMessage(text: string): void;
   onmessage?: ((event: { data: string }) => void) | null;
 }

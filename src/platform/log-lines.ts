@@ -3,7 +3,7 @@ import { sendMessage } from './host-port.ts';
 import { redact } from './redact.ts';
 import { whenIdle } from './when-idle.ts';
 
-export type LogKind = 'code' | 'behavior' | 'network';
+type LogKind = 'code' | 'behavior' | 'network';
 
 const queue: [LogKind, string][] = [];
 let scheduled = false;

@@ -266,7 +266,7 @@ export const activities = {
   ],
 };
 
-export interface HistoryItem {
+interface HistoryItem {
   reason: Text;
   score: number;
   ts: number;
