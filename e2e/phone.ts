@@ -54,6 +54,18 @@ export async function openPhone(
     },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
+    /** Keeps requests from leaving until the returned function is called. */
+    async hold(address: string | RegExp) {
+      let release = () => {};
+      const released = new Promise<void>(resolve => {
+        release = resolve;
+      });
+      await page.route(address, async route => {
+        await released;
+        await route.continue();
+      });
+      return release;
+    },
     /** Has the back end carry out what faults of the kind "late" have put off. */
     catchUp: () => page.request.put(url, { headers }),
     /** The requests that reached the back end, decoded. */

@@ -86,7 +86,7 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
 
 test('a late check-in waits until its person is back on the home', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  const answer = await hold(phone, /sign_in/);
+  const answer = await phone.hold(/sign_in/);
   // the first request for the tasks never ends; when the user comes back, there is a new one
   let isDead = true;
   await phone.page.route(/task\/combos/, route => {
@@ -116,19 +116,6 @@ test('a late check-in waits until its person is back on the home', async () => {
   expect(await calls(phone, 'sign_in')).toBe(1);
   await phone.close();
 });
-
-/** Keeps requests from leaving until the returned function is called. */
-async function hold(phone: Phone, path: RegExp) {
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await phone.page.route(path, async route => {
-    await released;
-    await route.continue();
-  });
-  return release;
-}
 
 const comeBack = (phone: Phone) =>
   phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -241,7 +228,7 @@ test('a claim whose answer was lost is seen in the list', async () => {
 
 test('a claim on a slow line is sent once, also by who leaves and returns', async () => {
   const phone = await openPhone({ route: 'scoreMallExchangeGift' });
-  const answer = await hold(phone, /task\/entry/);
+  const answer = await phone.hold(/task\/entry/);
   await tap(phone, 'Get More');
   await tap(phone, 'Got it');
   await tap(phone, /^Claim/);
@@ -372,7 +359,7 @@ test('how a redemption ended is told until it has been read, also by the next pa
 test('a redemption that ends after its page has been left is told, with its balance, on the next one', async () => {
   const phone = await openPhone({ route: 'unknown' });
   const { page } = phone;
-  const answer = await hold(phone, /shop\/exchange/);
+  const answer = await phone.hold(/shop\/exchange/);
   await page.goto(phone.url.replace('unknown', 'scoreMallHome'));
   await tap(phone, 'Got it');
   await tap(phone, 'Redeem Gifts');

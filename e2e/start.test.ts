@@ -119,18 +119,11 @@ test.each(['OaPage', 'scoreMallHome', 'membershipHome'])(
 
 test('what is tapped before the code has come is answered when it has', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  let letCome = () => {};
-  const tapped = new Promise<void>(resolve => {
-    letCome = resolve;
-  });
-  await phone.page.route('**/membership-*.js', async route => {
-    await tapped;
-    await route.continue();
-  });
+  const release = await phone.hold('**/membership-*.js');
   await phone.page.goto(phone.url.replace('unknown', 'membershipHome'), { waitUntil: 'commit' });
   await phone.page.getByRole('button', { name: 'Back' }).click();
   await phone.page.getByRole('heading').click();
-  letCome();
+  release();
   await phone.page.getByText('Back in the host app').waitFor();
   await phone.close();
 });
