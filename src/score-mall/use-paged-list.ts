@@ -2,9 +2,10 @@ import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { readUntil } from '../common/back-end.ts';
 import type { Operation } from '../common/result.ts';
+import { t } from '../strings/text.ts';
 import { showToast } from '../ui/toast.ts';
 
-export interface ListPage<T> {
+interface ListPage<T> {
   items: readonly T[];
   /** Whether it is the last page. */
   isLast: boolean;
@@ -33,7 +34,7 @@ export function usePagedList<D, T>(
     setState(isSuccess ? 'idle' : 'failed');
     setReason(message ?? null);
     if (!isSuccess) {
-      if (at.next > 1) showToast(message);
+      if (at.next > 1) showToast(message || t('networkErrorPleaseCheck'));
       return;
     }
     const page = read(data, at.next);
