@@ -32,7 +32,6 @@ const MemberCenterPrivilege = record({
   desc: optional(text()),
   rewards: list(MemberCenterPrivilegeReward, []),
 });
-export type MemberCenterPrivilege = Read<typeof MemberCenterPrivilege>;
 
 export const MemberCenter = record({
   /** Counted from 1; 0 when the server tells none. */

@@ -43,7 +43,7 @@ export function back() {
 }
 
 /** Closes the module; the host goes on. */
-export function leaveModule() {
+function leaveModule() {
   closeFlutterPage().catch(reportError);
 }
 

@@ -1,5 +1,5 @@
 /** The colours of a level: its card from the bright to the deep corner, its metal, its ink. */
-export interface Tier {
+interface Tier {
   card: readonly [bright: string, middle: string, deep: string];
   metal: readonly [bright: string, middle: string, deep: string];
   ink: string;

@@ -63,7 +63,7 @@ export function LevelCards({ model }: { model: HomeModel }) {
 /** The share of its height that a card keeps so many pages away from the middle. */
 const heightAt = (pages: number) => 1 - 0.1 * Math.min(Math.abs(pages), 1);
 
-/** With fractions: over eight pages, rounded widths would add up to another place. */
+/** With fractions of a pixel: over eight pages, rounding would add up. */
 const widthOf = (page: Element) => page.getBoundingClientRect().width;
 
 /** A swipe is over when nothing has moved for this time. */

@@ -21,5 +21,5 @@ export const ScoreHistory = record({
 });
 export type ScoreHistory = Read<typeof ScoreHistory>;
 
-/** With its sign; none is "+0". */
+/** Such as "+5", "-3" or "+0". */
 export const signed = (score: number) => (score < 0 ? String(score) : `+${score}`);

@@ -16,8 +16,8 @@ const Envelope = record({
 });
 
 /**
- * A success has a status from 200 to 299 or, without a status, the code 0. The status replaces a missing code, and as
- * 401, a refused token, any code.
+ * A success has a status from 200 to 299 or, without a status, the code 0. The status replaces a missing code; 401,
+ * a refused token, replaces any.
  */
 export const mallResponse: Reader<Result<unknown>> = answer => {
   const { status, code, message, data } = Envelope(answer);

@@ -32,7 +32,7 @@ const Redemption = record({
 export type Redemption = Read<typeof Redemption>;
 
 /** How long after the end of its request the mall may still carry out a redemption. */
-export const LATE_MS = 90_000;
+const LATE_MS = 90_000;
 
 /** Whether a redemption is being sent: one at a time, even if its page has been left. */
 export const redeeming = signal(false);

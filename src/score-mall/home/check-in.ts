@@ -89,7 +89,7 @@ export function createCheckIn(entryId: number) {
     return isThere && isDue() ? checkIn() : null;
   }
 
-  /** Waits until nothing covers the home: the dialog's coins fly to its balance. */
+  /** Shows the days of the check-in, once nothing covers the home: the coins fly to its balance. */
   function openCheckIn(animated = false) {
     clearTimeout(dialogTimer);
     dialogTimer = setTimeout(async () => {

@@ -20,8 +20,8 @@ const CLAIMED_DELAY_MS = 3000;
 const BANNERS = 'corvanCoins';
 
 /**
- * When the claim of a task was answered, infinite until then. It outlives its page: a task is claimed once, until a
- * list that was asked for later shows what became of it.
+ * By task, when its claim was answered; infinity while it is being sent. A task isn't claimed again, by no other page
+ * either, until a list that was asked for later shows what became of the claim.
  */
 const claims = new Map<string, number>();
 
