@@ -41,6 +41,11 @@ const steps = {
   renew() {
     host.answers.getCommonConfiguration = JSON.stringify(settings({ tradeToken: 'new' }));
   },
+  renewLate() {
+    const renewed = JSON.stringify(settings({ tradeToken: 'new' }));
+    host.answers.getCommonConfiguration = () =>
+      new Promise(resolve => setTimeout(resolve, 1500, renewed));
+  },
 };
 
 beforeEach(() => {
@@ -62,6 +67,12 @@ test.each<[string, (keyof typeof steps)[], requests: number, heard: unknown[]]>(
   ['another page still hears', ['read', 'open', 'read', 'leave'], 1, ['nothing', 1]],
   ['a refused token is renewed', ['renew', 'read', 'refuse'], 2, [2]],
   ['it is renewed once', ['renew', 'read', 'refuse', 'refuse'], 2, ['Please log in again']],
+  [
+    'who asks meanwhile waits for it, too',
+    ['renewLate', 'read', 'refuse', 'wait', 'read', 'refuse', 'wait'],
+    3,
+    [3, 3],
+  ],
   ['the host may have no other', ['read', 'refuse'], 1, ['Please log in again']],
 ])('reads: %s', async (_, given, count, expected) => {
   for (const step of given) {

@@ -85,7 +85,7 @@ export async function write<T>(
 
 function createRead<T>(key: string, question: Question<T>): Read<T> {
   let request = new AbortController();
-  let isRenewed = false;
+  let renewal: Promise<void> | undefined;
   let settle: (result: Result<T>) => void;
   const read: Read<T> = {
     askedAt: LONG_AGO,
@@ -99,10 +99,10 @@ function createRead<T>(key: string, question: Question<T>): Read<T> {
       const { signal } = request;
       read.askedAt = performance.now();
       const result = await question(signal);
-      if (!signal.aborted && needsNewToken(result) && !isRenewed) {
-        isRenewed = true;
-        // if it brings a new token, all reads are asked again
-        await renewConfiguration();
+      if (!signal.aborted && needsNewToken(result)) {
+        // once: if it brings a new token, all reads are asked again
+        renewal ??= renewConfiguration();
+        await renewal;
       }
       if (signal.aborted) return;
       read.stop();
