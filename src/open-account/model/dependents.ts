@@ -22,7 +22,7 @@ const onTravelDocument = [
   'travel_document_expired_date',
 ] as const satisfies AnswerKey[];
 
-/** The document that its pictures show. */
+/** Type and issuer of the document that was photographed. */
 const onPictures = [
   'SG_UPLOAD_DOCUMENT_TYPE',
   'SG_UPLOAD_DOCUMENT_ISSUE_COUNTRY_CODE',

@@ -27,7 +27,7 @@ export const getEntity = () => entityOf(getFormField('license'));
 /** Until the entity is known, its applicants are taken for those of QVNZ. */
 const entity = () => getEntity() ?? 'QVNZ';
 
-/** What a table says of the application's entity. */
+/** The entry of a table for the application's entity. */
 export const ofEntity = <T>(table: Readonly<Record<Entity, T>>): T => table[entity()];
 
 export const isQVHK = () => entity() === 'QVHK';

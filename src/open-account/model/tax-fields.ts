@@ -11,7 +11,7 @@ export function taxFields(residence: Residence) {
   return {
     country: `tax_country${number}`,
     hasNumber: `tax_number_switch${number}`,
-    /** Names the question of two answers. Older applications store the answer's place under it. */
+    /** The name of the yes-no question. Older applications store its answer here: 0 for yes, 1 for no. */
     question: `tax_number_switch${number}_new`,
     number: `tax_number${number}`,
     reason: `no_tax_reason${number}`,

@@ -5,7 +5,7 @@ import { isAsked } from '../model/questions.ts';
 
 export type ServerRecord = Record<string, unknown>;
 
-/** An answer and its key in the server's record. It is sent by those who are asked the question. */
+/** An answer and its key in the server's record. Sent only if the question was asked. */
 export interface Row {
   server: string;
   field: AnswerKey;

@@ -23,7 +23,7 @@ export function incomeSources(): ServerRecord {
   };
 }
 
-/** Where somebody works. Only QVSG and "ib" accounts ask for it, but all others expect a text. */
+/** Where somebody works. Only QVSG and "ib" accounts ask for it; the server expects a text from all others, too. */
 function workAddress(): string | null {
   const detail = getAnswer('employment_cpy_address_detail');
   if (!isAsked('employment_cpy_address_detail')) return '';
