@@ -11,7 +11,7 @@ import { session } from '../../src/open-account/model/session.ts';
 
 /**
  * The account opening at any of its steps, in the simulated host and with its settings:
- * ?step=OaOccupationPage&answers={"license":"QVNZ"}&flow={"totalStep":7}
+ * ?step=OaOccupationPage&answers={"license":"QVNZ"}&flow={"enableModified":true}
  * The answers are what the store holds, the flow what the running session knows beside them.
  */
 const query = new URLSearchParams(location.search);

@@ -67,7 +67,6 @@ export interface FormItemHint extends Item {
   richTextSpans?: readonly RichTextSpan[];
   titleStyle?: CSSProperties;
   highlight?: boolean;
-  highlightColor?: string;
 }
 
 export interface FormItemText extends Item {
@@ -119,7 +118,6 @@ export interface FormItemTextField extends Input<string> {
   onClickFormField?(value?: string): void;
   onClickWholePage?(): void;
   onBeforeEdit?: BeforeEdit;
-  gainFocus?(): void;
   lostFocus?(): void;
   /** The list of suggestions below the input has grown. */
   onSizeChanged?(): void;

@@ -101,7 +101,6 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
           onClick={event => {
             if (onBeforeEdit && event.currentTarget.readOnly) onBeforeEdit(proceed);
           }}
-          onFocus={() => item.gainFocus?.()}
           onBlur={() => {
             field.checkIfDue();
             item.lostFocus?.();

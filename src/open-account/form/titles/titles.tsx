@@ -89,13 +89,10 @@ export const FormPrimaryTitleFoldable = ({ item }: { item: FormItemPrimaryTitleF
 );
 
 export function FormHint({ item }: { item: FormItemHint }) {
-  const { richTextSpans, highlight, highlightColor: background } = item;
+  const { richTextSpans, highlight } = item;
   return (
     <div style={spaced(item.padding)}>
-      <p
-        class={`${styles.hint} ${highlight ? styles.highlight : ''}`}
-        style={{ ...item.titleStyle, ...(highlight && background && { background }) }}
-      >
+      <p class={`${styles.hint} ${highlight ? styles.highlight : ''}`} style={item.titleStyle}>
         {richTextSpans?.length ? <RichText spans={richTextSpans} /> : item.title}
       </p>
     </div>
