@@ -10,6 +10,7 @@ import { isHavePhoneInfo, setUserInfoData } from '../model/loaded/user-info-mode
 import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
+import { getCustomerImageWithPath } from './customer-file.ts';
 import { checkBaseInfo, checkEmail, getSingPassInfo } from './identity-operations.ts';
 import { getAvailableCertificateTypes } from './reference-operations.ts';
 import { getUserInfo } from './start-operations.ts';
@@ -108,6 +109,13 @@ test('a refused token is renewed and the request made again, but not forever', a
   server(status(401, 'Unauthorized', refused(10504)));
   expect((await openAccount({})).isSuccess).toBe(false);
   expect([calls().length, host.sent('closeFlutterPage').length]).toEqual([1, 1]);
+});
+
+test('a picture of the customer comes with the new token', async () => {
+  const picture = new Uint8Array([1, 2]);
+  server(status(401, 'Unauthorized', null), picture);
+  expect(await getCustomerImageWithPath('/1')).toBe(picture);
+  expect(calls()).toHaveLength(2);
 });
 
 test('an upload carries its file, after the submission with its customer', async () => {
