@@ -26,7 +26,7 @@ export function resumedPages(): string[] {
  * sent at their end. Empty if there are none to send.
  */
 export function correctedPages(): string[] {
-  if (!session.hasCorrections || livesOutsideHongKong()) return [];
+  if (!session.hasRestoredCorrections || livesOutsideHongKong()) return [];
   const pages = pageNamesFromStartToPage('OaHKAgreementPage');
   const last = pages.indexOf(getFormField(lastPageKey()) ?? '');
   return last < 0 ? pages : pages.slice(0, last + 1);

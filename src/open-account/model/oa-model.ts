@@ -74,12 +74,12 @@ function noteCorrection(key: AnswerKey, value: unknown) {
 /** Takes over an answer of the submitted application, unless a correction of it waits to be sent. */
 export function restoreFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   if (!corrections().includes(key)) write(key, value);
-  else if (!isSame(fieldOf(fields, key).peek(), value)) session.hasCorrections = true;
+  else if (!isSame(fieldOf(fields, key).peek(), value)) session.hasRestoredCorrections = true;
 }
 
 /** The server has the corrections: `restoreFormField` takes over its answers again. */
 export function correctionsSent() {
-  session.hasCorrections = false;
+  session.hasRestoredCorrections = false;
   write('unsent_corrections', null);
 }
 

@@ -13,8 +13,8 @@ export const session = sharedState(() => ({
   isContinueStatus: false,
   /** False once a submitted Hong Kong application was reopened. */
   isFirstTimeEntry: true,
-  /** The applicant has changed answers after the submission, and the changes haven't been sent yet. */
-  hasCorrections: false,
+  /** A submitted application was restored with changed answers that the server does not have yet. */
+  hasRestoredCorrections: false,
   /** The flow may still resume at the page on which it was closed. */
   mayResume: false,
   /** The host has fixed the country. */
