@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { success } from '../../../common/result.ts';
 import type { FormItemPicker } from '../../form/items.ts';
+import { countries } from '../../model/loaded/country-model.ts';
 import { customerInfo } from '../../model/loaded/customer-info-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
@@ -69,23 +70,36 @@ test('a document of another type has a number of any form', async () => {
   expect(step.complaint('oversea1_id_number', '')).toContain('Please input Card');
 });
 
+/** Corrects the identity number of a submitted application. */
+async function correct(answers: Answers) {
+  vi.mocked(checkBaseInfo).mockResolvedValue(success());
+  const person = {
+    ...{ chinese_name: 'A', chinese_first_name: 'B', chinese_last_name: 'C' },
+    ...{ oversea1_gender: { server: 0 }, oversea1_birthday: { server: '1990-01-31' } },
+    oversea1_id_number: 'A123465(7)',
+  };
+  const step = await open({ ...person, ...answers }, () => {
+    session.isContinueStatus = true;
+    customerInfo.data = { mask_id_no: '******(7)' };
+    countries.list = [{ country_code: 'HKG', country: 'Hong Kong' } as never];
+  });
+  await step.next();
+}
+
+test('who corrects a permit to an identity card corrects the tax residence, too', async () => {
+  const card = OverseaIdTypeModel({ id_type: 'national_ids' });
+  await correct({ oversea1_id_type_model: card, tax_country: { country_code: 'JPN' } });
+  await expect.poll(() => getFormField('tax_country')?.country_code).toBe('HKG');
+  expect(getFormField('unsent_corrections')).toContain('tax_country');
+});
+
 test.each([
   ['A123456(7)', 'A123465(7)'],
   ['BR12345', 'BR12345'],
 ])(
   'with a corrected identity number the tax number %s becomes %s',
   async (tax_number, expected) => {
-    vi.mocked(checkBaseInfo).mockResolvedValue(success());
-    const answers = {
-      ...{ chinese_name: 'A', chinese_first_name: 'B', chinese_last_name: 'C' },
-      ...{ oversea1_gender: { server: 0 }, oversea1_birthday: { server: '1990-01-31' } },
-      ...{ tax_country: { country_code: 'HKG' }, tax_number, oversea1_id_number: 'A123465(7)' },
-    };
-    const step = await open(answers, () => {
-      session.isContinueStatus = true;
-      customerInfo.data = { mask_id_no: '******(7)' };
-    });
-    await step.next();
+    await correct({ tax_country: { country_code: 'HKG' }, tax_number });
     await expect.poll(() => taxAnswer().number, { timeout: 30_000 }).toBe(expected);
   },
 );

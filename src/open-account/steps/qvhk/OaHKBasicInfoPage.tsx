@@ -27,6 +27,7 @@ import { numberItem } from '../../sections/identity/number.ts';
 import { additionalHeading, readItems } from '../../sections/identity/read-items.ts';
 import { getUserInfo } from '../../service/start-operations.ts';
 import { documentTypeItem, loadIdentityTypes } from './document-type.ts';
+import { prepareTaxResidences } from './tax-residences.tsx';
 
 const own = () => ({
   isEditing: signal(false),
@@ -58,6 +59,8 @@ export default formStep({
   async next(step) {
     const withEmail = isNeedEmail() && !session.isContinueStatus;
     if (!(await checkIdentity(step, { withEmail }))) return;
+    // another type of document may come with another tax residence
+    if (session.isContinueStatus) prepareTaxResidences();
     if (isTaxNumberOutdated()) saveFormField('tax_number', null);
     await step.next();
   },
