@@ -10,9 +10,13 @@ import type { StepDefinition } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
 import { documentsToCheck } from '../identity/identity-check.ts';
 import { type AnswerKey, answers } from '../model/answers.ts';
+import { isResidencePermit } from '../model/hk-documents.ts';
+import { documentType } from '../model/identity-rules.ts';
+import { isQVHK } from '../model/license.ts';
 import { forgetForm, getFormField } from '../model/oa-model.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { applicationBody } from '../submission/application-body.ts';
+import { travelDocument } from '../submission/hk-submission.ts';
 import { goOnAtRandom, leaveAlike, visitsSoFar } from '../testing/applicant.ts';
 import { chance, startWith } from '../testing/random.ts';
 
@@ -86,10 +90,16 @@ async function fillIn() {
   while (!flow.isFinished) await goOnAtRandom(() => flow.isFinished);
 }
 
-/** The application, and what is asked about its documents before. */
+/** The application, what is asked about its documents before, and what follows it. */
 function sent(): Record<string, unknown> {
   const { latitude, longitude, ...application } = applicationBody();
-  return { ...application, documents: documentsToCheck() };
+  // Hong Kong's applicants abroad deliver it after the submission
+  const hasTravelDocument = isQVHK() && isResidencePermit(documentType()?.id_type);
+  return {
+    ...application,
+    documents: documentsToCheck(),
+    ...(hasTravelDocument && travelDocument()),
+  };
 }
 const text = (value: unknown) => JSON.stringify(value);
 

@@ -70,12 +70,6 @@ export function travelDocument(): ServerRecord {
   };
 }
 
-/** The documents that a new application comes with. */
-export function hkDocuments(): ServerRecord {
-  const idType = getFormField('oversea1_id_type_model')?.id_type;
-  return { ...uploadedDocuments(idType), ...(isResidencePermit(idType) && travelDocument()) };
-}
-
 /** The main tax residence: its number, or why there is none. */
 function mainTaxResidence(): ServerRecord {
   const { hasNumber, number, reason, description } = taxAnswer();
@@ -183,14 +177,12 @@ export function hkSubmitData({ isModify = false } = {}): ServerRecord {
     ...{ name_type: 'CHN', home_address_type: 'HKG' },
     ...answersTo(hkRows.applicant),
     ...(isModify
-      ? {
-          legal_residence_country_description: getFormField('tel_code_explain') ?? undefined,
-          ...(isResidencePermit(idType) && travelDocument()),
-        }
-      : hkDocuments()),
+      ? { legal_residence_country_description: getFormField('tel_code_explain') ?? undefined }
+      : uploadedDocuments(idType)),
     ...(isAsked('employment_income_source') && incomeSources()),
     ...identityDocument(idType),
     ...mainTaxResidence(),
+    ...(isResidencePermit(idType) && travelDocument()),
     ...answersTo(hkRows.education),
     ...tradingPermissions(),
     ...answersTo(hkRows.money),
