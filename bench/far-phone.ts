@@ -9,16 +9,21 @@ import { slowPhone, viewport } from './slow-phone.ts';
 /** In milliseconds, from the phone to the back ends and back. */
 const ROUND = 100;
 
-const connected = new WeakMap<Socket, number>();
+const opened = new WeakMap<Socket, number>();
+/** Since when the phone is connected to each back end. All requests share that connection, as over HTTP/2. */
+const connected = new Map<string, number>();
+
 /** Connecting takes two rounds, one of them for the encryption. */
 const backEnds = createServer(async (request, response) => {
-  const age = performance.now() - connected.get(request.socket)!;
-  await wait(Math.max(0, 2 * ROUND - age) + ROUND);
+  const { host = '' } = request.headers;
+  const since = Math.min(opened.get(request.socket)!, connected.get(host) ?? Infinity);
+  connected.set(host, since);
+  await wait(Math.max(0, since + 2 * ROUND - performance.now()) + ROUND);
   if (request.destroyed) return;
   request.headers.host = 'far.localhost';
   backEnd(request, response, () => response.destroy());
 });
-backEnds.on('connection', socket => connected.set(socket, performance.now()));
+backEnds.on('connection', socket => opened.set(socket, performance.now()));
 await new Promise<void>(resolve => backEnds.listen(0, resolve));
 afterAll(() => backEnds.close());
 
@@ -27,11 +32,15 @@ afterAll(() => backEnds.close());
  * Chromium ignores "preconnect" in the contexts of a shared one.
  */
 export async function farPhone(rate: number) {
+  connected.clear();
   const { port } = backEnds.address() as AddressInfo;
   const context = await chromium.launchPersistentContext('', {
     viewport,
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [`--host-resolver-rules=MAP *.test.invalid 127.0.0.1:${port}`],
   });
-  return slowPhone(rate, context);
+  const page = await slowPhone(rate, context);
+  // at first a browser is busy with itself
+  await page.waitForTimeout(1000);
+  return page;
 }

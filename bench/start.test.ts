@@ -133,7 +133,8 @@ test('first content from far back ends, against the empty page', async () => {
   const far = { isFar: true };
   const empty: number[] = [];
   const runs = Object.keys(contents).map(name => ({ name, times: [] as number[] }));
-  for (let round = 0; round < ROUNDS; round++) {
+  // fewer, since each page starts a browser
+  for (let round = 0; round < ROUNDS / 2; round++) {
     empty.push((await open(`${previewUrl}preview/empty.html`, '', '', far)).shown);
     for (const { name, times } of runs) {
       const route = JSON.stringify({ name, configuration });
@@ -142,7 +143,7 @@ test('first content from far back ends, against the empty page', async () => {
   }
   for (const { name, times } of runs)
     report(
-      `${name}: first content, connecting at 100 ms a round`,
+      `${name}: content, connecting at 100 ms a round`,
       median(times) / median(empty),
       '×',
       4.6,
