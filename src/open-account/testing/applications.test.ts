@@ -17,8 +17,8 @@ import { forgetForm, getFormField } from '../model/oa-model.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { applicationBody } from '../submission/application-body.ts';
 import { travelDocument } from '../submission/hk-submission.ts';
-import { goOnAtRandom, leaveAlike, visitsSoFar } from '../testing/applicant.ts';
-import { chance, startWith } from '../testing/random.ts';
+import { goOnAtRandom, leaveAlike, visitsSoFar } from './applicant.ts';
+import { chance, startWith } from './random.ts';
 
 const flow = vi.hoisted(() => ({
   isFinished: false,
@@ -26,12 +26,12 @@ const flow = vi.hoisted(() => ({
   other: null as { key: string; answer: unknown } | null,
 }));
 
-vi.mock('../../common/http-client.ts', () => import('../testing/back-end.ts'));
-vi.mock('../form/pickers/single-choice.tsx', () => import('../testing/pickers.ts'));
-vi.mock('../form/pickers/country.tsx', () => import('../testing/pickers.ts'));
-vi.mock('../form/pickers/invest-experience.tsx', () => import('../testing/pickers.ts'));
-vi.mock('../form/pickers/chinese-address.tsx', () => import('../testing/pickers.ts'));
-vi.mock('../form/pickers/date.tsx', () => import('../testing/pickers.ts'));
+vi.mock('../../common/http-client.ts', () => import('./back-end.ts'));
+vi.mock('../form/pickers/single-choice.tsx', () => import('./pickers.ts'));
+vi.mock('../form/pickers/country.tsx', () => import('./pickers.ts'));
+vi.mock('../form/pickers/invest-experience.tsx', () => import('./pickers.ts'));
+vi.mock('../form/pickers/chinese-address.tsx', () => import('./pickers.ts'));
+vi.mock('../form/pickers/date.tsx', () => import('./pickers.ts'));
 vi.mock('../../ui/toast.ts');
 vi.mock('../../ui/dialog.tsx', () => ({
   showBaseDialog: async () => true,
@@ -44,7 +44,7 @@ vi.mock('../../platform/position.ts', () => ({
     return () => clearTimeout(timer);
   },
 }));
-vi.mock('../pictures/pick-file.ts', () => import('../testing/applicant.ts'));
+vi.mock('../pictures/pick-file.ts', () => import('./applicant.ts'));
 vi.mock('../sending/submit.ts', () => {
   const finish = () => {
     flow.isFinished = true;
@@ -60,7 +60,9 @@ vi.mock('../model/oa-model.ts', async original => {
   };
 });
 
-const files = import.meta.glob<StepDefinition<never>>('./*/*Page.tsx', { import: 'default' });
+const files = import.meta.glob<StepDefinition<never>>('../steps/*/*Page.tsx', {
+  import: 'default',
+});
 async function stepOf(page: string) {
   const path = Object.keys(files).find(path => path.endsWith(`/${page}.tsx`))!;
   const [step] = await Promise.all([files[path]!(), loadStepParts()]);
