@@ -5,7 +5,7 @@ const forms: [names: RegExp, form: RegExp, words: string][] = [
   [/_BODY_KEY$/, /^[\x21-\x7e]{16}$/, 'is not 16 ASCII characters'],
   [
     /_HOST$|_(MEDIA|AUSTRALIAN|HONG_KONG)_SITE$/,
-    // those of the preview lead nowhere
+    // the preview's back ends are simulated, without certificates
     /^(https:\/\/[\w.-]+(:\d+)?|http:\/\/[\w.-]+\.invalid)$/,
     'is not an https address without a path or a closing slash',
   ],

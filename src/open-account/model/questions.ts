@@ -91,8 +91,13 @@ const topics: Record<Entity, readonly Topic[]> = {
     'professional use of market data',
   ],
 };
+/** Of Hong Kong's own steps, for those who live there. */
 const topicsInHongKong: readonly Topic[] = [
-  ...(['work', 'company', 'name of the company', 'shares of income', 'products'] as const),
+  'work',
+  'company',
+  'name of the company',
+  'shares of income',
+  'products',
 ];
 
 export const asks = (topic: Topic) =>
