@@ -25,6 +25,9 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
+    // the simulated back end says itself what the page may send
+    server: { cors: false },
+    preview: { cors: false },
     plugins: [preview(), checkSettings(), openRoute(mode), contentPolicy(), compileAtOnce()],
     build: {
       target: mode === 'host' ? 'es2022' : ['chrome88', 'ios15'],
@@ -95,7 +98,7 @@ export default defineConfig(({ mode }) => {
             name,
             environment: 'node',
             include: [`${name}/**/*.test.ts`],
-            globalSetup: './e2e/browser.ts',
+            globalSetup: ['./e2e/server.ts', ...(name === 'bench' ? ['./bench/browser.ts'] : [])],
             // the same holds for these
             testTimeout: 300_000,
             hookTimeout: 60_000,

@@ -3,6 +3,7 @@ import type { AddressInfo, Socket } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
 import { afterAll } from 'vitest';
+import { executablePath } from '../e2e/chromium.ts';
 import { backEnd } from '../preview/back-end/server.ts';
 import { slowPhone, viewport } from './slow-phone.ts';
 
@@ -36,7 +37,7 @@ export async function farPhone(rate: number) {
   const { port } = backEnds.address() as AddressInfo;
   const context = await chromium.launchPersistentContext('', {
     viewport,
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath,
     args: [`--host-resolver-rules=MAP *.test.invalid 127.0.0.1:${port}`],
   });
   const page = await slowPhone(rate, context);

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { chromium } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { openBrowser } from './chromium.ts';
 
 test('a tool talks on the host’s channels through the relay', async () => {
   const relay = spawn('node', ['scripts/debug-relay.mjs']);
@@ -20,7 +20,7 @@ test('a tool talks on the host’s channels through the relay', async () => {
     response.end('tool');
   }).listen(0, '127.0.0.1');
 
-  const browser = await chromium.connect(inject('browserEndpoint'));
+  const browser = await openBrowser();
   const page = await browser.newPage();
   await page.addInitScript(initialRoute => {
     const frames: string[] = [];

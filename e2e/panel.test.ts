@@ -1,8 +1,8 @@
-import { chromium } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { openBrowser } from './chromium.ts';
 
 test('beside the phone stand its host’s calls, and answers can be changed', async () => {
-  const browser = await chromium.connect(inject('browserEndpoint'));
+  const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
   page.setDefaultTimeout(60_000);
   await page.goto(`${inject('previewUrl')}preview/index.html`);

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { executablePath } from './chromium.ts';
 
 /** Only an extension reaches the browser's own "back"; the one that tests have passes over nothing. */
 const extension = fileURLToPath(new URL('back-gesture', import.meta.url));
@@ -12,7 +13,7 @@ test.skipIf(isBranded)(
   'every gesture reaches the module, touched or not since the last one',
   async () => {
     const browser = await chromium.launchPersistentContext('', {
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath,
       ignoreDefaultArgs: ['--disable-extensions'],
       args: [`--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
     });

@@ -27,9 +27,11 @@ const own = () => ({ namesFit: signal(true) });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
 const fromCard = [
-  ...(['chinese_name', 'id_number'] as const),
-  ...(['chinese_home_address_detail', 'chinese_home_address_detail1'] as const),
-];
+  'chinese_name',
+  'id_number',
+  'chinese_home_address_detail',
+  'chinese_home_address_detail1',
+] as const;
 
 /** The applicant's identity, and the document that proves it. */
 export default formStep({
