@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { clickTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
 const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { name });
-const next = (phone: Phone) => button(phone, 'Continue').dblclick();
+const next = (phone: Phone) => clickTwice(button(phone, 'Continue'));
 
 /** What the submitted application was given, in its order. */
 const changes = async (phone: Phone) =>
@@ -28,7 +29,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
 
   // stored, but the application didn't get it
   await phone.spoil({ path: '/account/modify', kind: 'html' });
-  await page.locator('#pic_exemption').dblclick();
+  await clickTwice(page.locator('#pic_exemption'));
   await button(phone, 'Take a photo').click();
   await phone.take('Letter');
   await button(phone, 'Retry').waitFor();
@@ -49,7 +50,7 @@ test('a mainland applicant delivers the record, the card and the proof of addres
   await heading(phone, 'Upload Identity Proof').waitFor();
   expect((await changes(phone)).at(-1)).toMatchObject({ pic_exemption_type: 'entry_exit_record' });
   await phone.expectAccessible();
-  await page.locator('#pic_id_card').dblclick();
+  await clickTwice(page.locator('#pic_id_card'));
   // recognition reads upright pictures only
   await phone.take('Identity card, front', '12 megapixels, turned');
   await expect.poll(async () => (await changes(phone)).at(-1)).toHaveProperty('pic_id_card');

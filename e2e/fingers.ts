@@ -22,6 +22,15 @@ export const line = (...resting: Finger[]) =>
   [300, 340, 380, 420].map((y): Finger[] => [...resting, [1, 200, y]]);
 export const sign = (phone: Phone) => touch(phone, ...line(), []);
 
+/** Two clicks at once, however busy the machine is. */
+export async function clickTwice(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate((each: HTMLElement) => {
+    each.click();
+    each.click();
+  });
+}
+
 /** Two quick taps on a phone that is still busy with the first when the second comes. */
 export async function tapTwice({ page }: Phone, target: Locator) {
   await target.click({ trial: true });

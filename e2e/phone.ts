@@ -93,7 +93,7 @@ export async function openPhone(
   };
   // whoever reads the log of another machine sees what the applicant saw
   onTestFailed(async () => {
-    if (!page.isClosed()) console.log(await page.locator('body').ariaSnapshot());
+    for (const each of context.pages()) console.log(await each.locator('body').ariaSnapshot());
   });
   if (faults.length) await phone.spoil(...faults);
   await page.goto(phone.url);

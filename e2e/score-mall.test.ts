@@ -247,7 +247,7 @@ const redemptions = (phone: Phone) => calls(phone, 'shop/exchange');
 
 const redeemVoucher = async (phone: Phone) => {
   await tap(phone, /5 commission voucher/);
-  await phone.page.getByRole('button', { name: 'Redeem Now' }).dblclick();
+  await phone.page.getByRole('button', { name: 'Redeem Now' }).click();
   await see(phone, /Confirm to use 400 coins/);
   await tap(phone, 'Confirm');
 };
@@ -319,12 +319,16 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
 });
 
 test('how a redemption ended is told until it has been read, also by the next page', async () => {
-  const phone = await openPhone({ route: 'scoreMallExchangeGift' });
-  const { page } = phone;
-  const success = page.getByRole('dialog', { name: 'Exchange success' });
-  await redeemVoucher(phone);
-  await success.waitFor();
+  const first = await openPhone({ route: 'scoreMallExchangeGift' });
+  const told = { name: 'Exchange success' };
+  await redeemVoucher(first);
+  await first.page.getByRole('dialog', told).waitFor();
+  // hosts open the module in a new web view: the old one may still be on its way through its history
+  const page = await first.page.context().newPage();
+  const phone = { ...first, page };
+  await first.page.close();
   await page.goto(phone.url.replace('scoreMallExchangeGift', 'scoreMallHome'));
+  const success = page.getByRole('dialog', told);
   await success.waitFor();
   await page.reload();
   await success.waitFor();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Finger, line, sign, touch } from './fingers.ts';
+import { clickTwice, type Finger, line, sign, touch } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 /** The edges of what is drawn on the pad. */
@@ -42,7 +42,7 @@ test('the host gets a signature: of one finger, whatever else touches the pad', 
   await phone.spoil({ path: 'user-certificate', kind: 'html' });
   await button(phone, 'Finish').tap();
   await page.getByText('Network connection failed').waitFor();
-  await button(phone, 'Finish').dblclick();
+  await clickTwice(button(phone, 'Finish'));
   await page.getByText('Back in the host app').waitFor();
   const ipoSignatureUrl = expect.stringMatching(/^\/\d/);
   expect(await phone.sent('closeFlutterPage')).toMatchObject([{ ipoSignatureUrl }]);
@@ -59,7 +59,7 @@ test('a signed application goes on to the checks', async () => {
   await button(phone, 'Finish').tap();
   await page.getByText('Network connection failed').waitFor();
   await phone.spoil({ path: '/phone/verify', kind: 'html' });
-  await button(phone, 'Finish').dblclick();
+  await clickTwice(button(phone, 'Finish'));
   await button(phone, 'Retry').tap();
   await page.getByText('Back in the host app').waitFor();
   const [{ jumpUrl }] = (await phone.sent('closeFlutterPage')) as [{ jumpUrl: string }];
