@@ -8,9 +8,9 @@ interface Question<R> {
   path: string;
   query: Record<string, string> & { key: string };
   read: R;
-  /** In milliseconds. */
-  limit: number;
 }
+
+const LIMITS = { total: 10_000 };
 
 /**
  * Asks a web service that isn't the broker's. The request carries no token, and isn't logged because its address
@@ -21,14 +21,13 @@ export async function lookUp<R extends Reader<unknown>>({
   path,
   query,
   read,
-  limit,
 }: Question<R>): Promise<Read<R> | null> {
   if (!host || !query.key) return null;
   try {
     const { status, bytes } = await send({
       method: 'GET',
       url: new URL(`${host}${path}?${queryText(Object.entries(query))}`, location.href).href,
-      limits: { total: limit },
+      limits: LIMITS,
     });
     return status === 200 ? (read(JSON.parse(new TextDecoder().decode(bytes))) as Read<R>) : null;
   } catch {

@@ -10,7 +10,6 @@ export interface Suggestion {
 }
 
 type Country = 'nz' | 'au';
-const LIMIT_MS = 10_000;
 
 const ask = (
   country: Country,
@@ -22,7 +21,6 @@ const ask = (
     host,
     path: `/api/${country}/address/${action}/`,
     query: { key, secret, ...query },
-    limit: LIMIT_MS,
   };
 };
 

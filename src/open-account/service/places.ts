@@ -6,8 +6,6 @@ import { type Entity, ofEntity } from '../model/license.ts';
 import { getFormField } from '../model/oa-model.ts';
 import type { Suggestion } from './address-finder.ts';
 
-const LIMIT_MS = 1500;
-
 const ALPHA2: Record<string, string> = {
   IDN: 'ID',
   VNM: 'VN',
@@ -54,7 +52,6 @@ export async function getGooglePlace(input: string): Promise<Suggestion[]> {
       types: 'address',
     },
     read: Predictions,
-    limit: LIMIT_MS,
   });
   if (!answer || !isOk(answer.status)) return [];
   return answer.predictions.flatMap(({ description, place_id }) =>
@@ -84,7 +81,6 @@ export async function getGooglePlaceDetail(placeId: string): Promise<PlaceDetail
     path: '/maps/api/place/details/json',
     query: { key: places.key, place_id: placeId, ...language(), fields: 'name,address_component' },
     read: Details,
-    limit: LIMIT_MS,
   });
   const parts = answer?.result?.address_components ?? [];
   if (!parts.length || !isOk(answer?.status ?? null)) return null;

@@ -1,8 +1,11 @@
 import { success } from '../../../common/result.ts';
-import type { KeyOf } from '../../model/answers.ts';
+import { inTime } from '../../../platform/in-time.ts';
+import { t } from '../../../strings/text.ts';
+import { showToast } from '../../../ui/toast.ts';
+import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { type AddressForm, addressForm } from '../../model/home-address.ts';
 import { fromShortName } from '../../model/loaded/aus-state-model.ts';
-import { saveFormField } from '../../model/oa-model.ts';
+import { getFormField, givenAnswers, saveFormField } from '../../model/oa-model.ts';
 import {
   type AddressParts,
   getAddressMetaData,
@@ -42,34 +45,49 @@ const fields: Partial<Record<AddressForm, Fields>> = {
 };
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
+/** Nobody waits longer for the parts. Those that come later count, too. */
+const WAIT_MS = 1500;
+
 /**
- * Fills the form from a picked suggestion. The parts are emptied first: those of the previous address must not
- * stay when the look-up finds fewer or fails. `line` then shows what was found.
+ * Fills the form from the suggestion that was picked in a field. Parts that the address doesn't have are emptied,
+ * since they belong to the one before. What was typed meanwhile stays, and all of it if nothing is found.
  */
-export async function fillAddress(id: string, { load, state }: SectionStep, line?: KeyOf<string>) {
-  const isKnown = hasAddressFinder() && addressForm() in fields;
-  saveParts({});
-  await load(async () => {
-    const parts = await (isKnown ? getAddressMetaData(id) : placeParts(id));
-    if (parts) {
-      saveParts(parts);
-      if (line) saveFormField(line, '');
-    }
-    return success();
-  }, 'silent');
-  state.form.refresh();
+export async function fillAddress(
+  id: string,
+  picked: KeyOf<string>,
+  { load, isOnTop, state }: SectionStep,
+) {
+  const form = addressForm();
+  const isInParts = form in fields;
+  const before = new Map<string, unknown>(givenAnswers());
+  const isUntouched = (key: AnswerKey) => getFormField(key) === (before.get(key) ?? null);
+  const save: typeof saveFormField = (key, value) => {
+    if (isUntouched(key)) saveFormField(key, value);
+  };
+
+  const find = isInParts && hasAddressFinder() ? getAddressMetaData : placeParts;
+  const filled = find(id).then((parts: Parts | null) => {
+    if (!isOnTop() || !isUntouched(picked)) return;
+    const isFound = (part: string) => !!parts?.[part as keyof Parts];
+    if (parts && Object.keys(fields[form] ?? parts).some(isFound)) {
+      saveParts(form, parts, save);
+      // the line follows its parts
+      if (isInParts) saveFormField(picked, '');
+      state.form.refresh();
+    } else if (isInParts) showToast(t('oaAddressIsInParts'));
+  });
+  await load(() => inTime(filled, WAIT_MS).then(success, success), 'silent');
 }
 
-function saveParts(parts: Parts) {
-  const form = addressForm();
+function saveParts(form: AddressForm, parts: Parts, save: typeof saveFormField) {
   for (const [part, field] of Object.entries(fields[form] ?? postcodeOnly)) {
     const text = parts[part as keyof Parts] || null;
     // Hong Kong's address is in capitals
-    saveFormField(field, form === 'HKG' ? text?.toUpperCase() : text);
+    save(field, form === 'HKG' ? text?.toUpperCase() : text);
   }
   if (form !== 'AUS') return;
-  saveFormField('oversea2_aus_state', parts.state ? fromShortName(parts.state) : null);
-  saveFormField('oversea2_aus_street_type', null);
+  save('oversea2_aus_state', parts.state ? fromShortName(parts.state) : null);
+  save('oversea2_aus_street_type', null);
 }
 
 /** Most entities suggest places, whose parts have other names. */

@@ -96,7 +96,7 @@ const street = (step: SectionStep) =>
     trackKey,
     ...(isQVLX() && {
       suggestionType: 'address',
-      onClickFormField: id => void (id && fillAddress(id, step)),
+      onClickFormField: id => void (id && fillAddress(id, STREET, step)),
     }),
   });
 

@@ -38,9 +38,10 @@ export function wholeLine(
     value: getFormField(line) || inOneLine(),
     // the parts are required as soon as there are any
     validators: isFirst ? [required(t('oaPleaseInputDetailAddress'))] : [],
-    onChanged: () => isFirst && step.state.form.refresh(),
+    // an emptied line would show its parts again while the next address is typed
+    onChanged: text => void (isFirst && text && step.state.form.refresh()),
     suggestionType: 'address',
-    onClickFormField: id => void (id && fillAddress(id, step, line)),
+    onClickFormField: id => void (id && fillAddress(id, line, step)),
     ...extra,
   });
 }

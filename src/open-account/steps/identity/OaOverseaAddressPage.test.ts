@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { pushPages, topStep } from '../../flow/stack.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
@@ -14,6 +14,7 @@ import OaOverseaAddressPage from './OaOverseaAddressPage.tsx';
 
 vi.mock('../../model/track.ts');
 vi.mock('../../service/places.ts');
+afterEach(() => void vi.useRealTimers());
 
 const SAME = 'oversea2_sg_address_same_as_id_card';
 const NSW = { name: 'New South Wales', abbr: 'NSW' };
@@ -87,24 +88,62 @@ test.each([
   ]);
 });
 
-test('a picked address keeps nothing of the one before, even if its parts are not found', async () => {
-  const typed = { oversea2_nzl_address: '1', oversea2_nzl_address_no: '5' };
-  const step = await open({ ...livesIn('QVNZ', 'NZL'), ...typed });
-  const pick = async (parts: Record<string, string> | null) => {
-    vi.mocked(getGooglePlaceDetail).mockResolvedValue(parts && (type => parts[type] ?? null));
-    (step.item('oversea2_nzl_address') as FormItemTextField).onClickFormField!('id');
+const nzlLine = 'oversea2_nzl_address';
+const nzlParts = (['address_no', 'street_no', 'street', 'street_type'] as const).map(
+  part => `oversea2_nzl_${part}` as const,
+);
+const place = (parts: Record<string, string>) => (type: string) => parts[type] ?? null;
+const pick = (step: Awaited<ReturnType<typeof open>>) =>
+  (step.item(nzlLine) as FormItemTextField).onClickFormField!('id');
+
+test('a picked address keeps nothing of the one before, which stays if no parts are found', async () => {
+  const step = await open({ ...livesIn('QVNZ', 'NZL'), [nzlLine]: '1', [nzlParts[0]!]: '5' });
+  const partsOf = async (found: ReturnType<typeof place> | null) => {
+    vi.mocked(getGooglePlaceDetail).mockResolvedValue(found);
+    pick(step);
     await vi.waitFor(() => expect(topStep()!.cover.value).toBe(null));
-    return ['address_no', 'street_no', 'street', 'street_type'].map(
-      part => step.item(`oversea2_nzl_${part}`)?.value,
-    );
+    return nzlParts.map(part => step.item(part)?.value);
   };
-  expect(await pick({ street_number: '12', route: 'Queen Street' })).toEqual([
-    ...[null, '12', 'Queen', 'Street'],
-  ]);
-  expect(await pick({ street_number: '3', route: 'Broadway' })).toEqual([
-    ...[null, '3', 'Broadway', null],
-  ]);
-  expect(await pick(null)).toEqual([null, null, null, null]);
+  const queenStreet = place({ street_number: '12', route: 'Queen Street' });
+  expect(await partsOf(queenStreet)).toEqual([null, '12', 'Queen', 'Street']);
+  const broadway = [null, '3', 'Broadway', null];
+  expect(await partsOf(place({ street_number: '3', route: 'Broadway' }))).toEqual(broadway);
+  expect(await partsOf(null)).toEqual(broadway);
+  expect(await partsOf(place({ country: 'New Zealand' }))).toEqual(broadway);
+});
+
+test.each<[string, KeyOf<string>, unknown[]]>([
+  ['fill in what nobody has typed since', nzlParts[0]!, ['9', '12', 'Queen', 'Street']],
+  ['are dropped for another address', nzlLine, ['5', null, null, null]],
+])('parts that come late %s', async (_, typed, expected) => {
+  const step = await open({ ...livesIn('QVNZ', 'NZL'), [nzlLine]: '1', [nzlParts[0]!]: '5' });
+  vi.useFakeTimers();
+  let answer = (_: ReturnType<typeof place>) => {};
+  vi.mocked(getGooglePlaceDetail).mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
+  pick(step);
+  expect(topStep()!.cover.value).toBe('loading');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(topStep()!.cover.value).toBe(null);
+  step.answer(typed, '9');
+  answer(place({ street_number: '12', route: 'Queen Street' }));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(nzlParts.map(part => step.item(part)?.value)).toEqual(expected);
+});
+
+test('an emptied line stays empty until the next address is typed', async () => {
+  const step = await open({ ...livesIn('QVNZ', 'NZL'), [nzlParts[1]!]: '5' });
+  const before = step.item(nzlLine);
+  expect(before?.value).toBe('5');
+  for (const typed of ['', 'n']) {
+    step.answer(nzlLine, typed);
+    step.tell(nzlLine, typed);
+    if (!typed) expect(step.item(nzlLine)).toBe(before);
+  }
+  expect(step.item(nzlLine)?.value).toBe('n');
 });
 
 test('a postcode is taken as its country writes it', async () => {
