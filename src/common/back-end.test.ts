@@ -73,7 +73,8 @@ test.each<[string, (keyof typeof steps)[], requests: number, heard: unknown[]]>(
     3,
     [3, 3],
   ],
-  ['the host may have no other', ['read', 'refuse'], 1, ['Please log in again']],
+  ['the same one may be refused for a moment', ['read', 'refuse'], 2, [2]],
+  ['or for good', ['read', 'refuse', 'refuse'], 2, ['Please log in again']],
 ])('reads: %s', async (_, given, count, expected) => {
   for (const step of given) {
     await steps[step]();
@@ -92,7 +93,6 @@ test.each([
   ['refused where it would pay', refused(), {}, 1, 1],
   ['of somebody who was logged out', failure('', 10504), { again: true }, 1, 0],
 ])('what is sent, %s', async (_, result, options, sends, questions) => {
-  steps.renew();
   const sent = vi.fn(async () => result);
   expect(await write(sent, options)).toBe(result);
   expect(sent).toHaveBeenCalledTimes(sends);

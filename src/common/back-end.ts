@@ -66,17 +66,16 @@ export function read<T>(key: string, question: Question<T>): Promise<Result<T>> 
 
 /**
  * Sends something that changes the back end, and only once: it may have arrived although the answer is lost. With
- * `again` it is sent once more if its token was refused and the host has a new one.
+ * `again` it is sent once more if its token was refused: the back end has done nothing then.
  */
 export async function write<T>(
   send: () => Promise<Result<T>>,
   { again = false } = {},
 ): Promise<Result<T>> {
-  const settings = configuration.peek();
   let result = await send();
   if (needsNewToken(result)) {
     await renewConfiguration();
-    if (again && configuration.peek() !== settings) result = await send();
+    if (again) result = await send();
   }
   // their answers may be older than this change
   for (const read of open.values()) read.askedAt = LONG_AGO;
@@ -86,6 +85,7 @@ export async function write<T>(
 function createRead<T>(key: string, question: Question<T>): Read<T> {
   let request = new AbortController();
   let renewal: Promise<void> | undefined;
+  let isRenewed = false;
   let settle: (result: Result<T>) => void;
   const read: Read<T> = {
     askedAt: LONG_AGO,
@@ -99,10 +99,13 @@ function createRead<T>(key: string, question: Question<T>): Read<T> {
       const { signal } = request;
       read.askedAt = performance.now();
       const result = await question(signal);
-      if (!signal.aborted && needsNewToken(result)) {
-        // once: if it brings a new token, all reads are asked again
-        renewal ??= renewConfiguration();
+      if (!signal.aborted && needsNewToken(result) && !isRenewed) {
+        renewal ??= renewConfiguration().then(() => {
+          isRenewed = true;
+        });
         await renewal;
+        // new settings have already had all reads asked again
+        if (!signal.aborted) read.ask();
       }
       if (signal.aborted) return;
       read.stop();
