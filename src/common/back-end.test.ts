@@ -102,11 +102,20 @@ test.each([
 test.each([
   [{ tradeToken: 'new' }, true],
   [{ lang: 'zh_CN', colorMode: 0 }, true],
-  [{ uuid: null, accessToken: 'new' }, true],
   [{ uuid: 'Bo', accessToken: 'new' }, false],
   [{ uuid: null, accessToken: null }, false],
 ])('settings that changed in the host: %j', async (values, isTaken) => {
   host.answers.getCommonConfiguration = JSON.stringify(settings(values));
   await loadCommonConfiguration();
   expect(configuration.value).toEqual(settings(isTaken ? values : {}));
+});
+
+test('settings without a user keep the known one, and the next one out', async () => {
+  for (const values of [{ uuid: null }, { uuid: 'Bo' }]) {
+    host.answers.getCommonConfiguration = JSON.stringify(
+      settings({ ...values, accessToken: 'new' }),
+    );
+    await loadCommonConfiguration();
+    expect(configuration.value).toEqual(settings({ accessToken: 'new' }));
+  }
 });

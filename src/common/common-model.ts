@@ -30,13 +30,13 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
 
 /**
  * Asks the host for its settings and takes over any change. After a logout, and for another user, they are ignored:
- * the answers on the screens belong to the one before.
+ * the answers on the screens belong to the one before. Settings that name no user are taken for the known one's.
  */
 export async function loadCommonConfiguration(): Promise<void> {
-  const next = await plugin.getCommonConfiguration();
+  const answer = await plugin.getCommonConfiguration();
   const held = configuration.peek();
-  const user = next.accessToken && (next.uuid || held?.uuid);
-  if (held?.accessToken && held.uuid && held.uuid !== user) return;
+  const next = answer.uuid || !held?.uuid ? answer : { ...answer, uuid: held.uuid };
+  if (held?.accessToken && held.uuid && held.uuid !== (next.accessToken && next.uuid)) return;
   if (JSON.stringify(held) !== JSON.stringify(next)) updateCommonConfiguration(next);
 }
 
