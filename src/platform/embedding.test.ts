@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { ALLOWED_HEADERS } from '../../preview/back-end/server.ts';
 import { hostAnswers } from '../../preview/host/answers.ts';
 import { defaults, routes } from '../../preview/host/settings.ts';
+import { screenTable } from '../app/screen-table.ts';
 import { tables } from '../strings/tables.ts';
 import { decodeAnswer, decodeCall } from './codec.ts';
 import { fromBase64 } from './host-port.ts';
@@ -13,12 +14,29 @@ const guide = readFileSync('docs/embedding.md', 'utf8');
 const section = (title: string) => guide.split(/^## /m).find(each => each.startsWith(title))!;
 const rows = (text: string) => Array.from(text.matchAll(/^\| `(\w+)` +\|/gm), ([, name]) => name);
 
+const sources = import.meta.glob<string>(['./*.ts', '!./*.test.ts', '!./debug-bridge.ts'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+const made = /\b(?:tell|ask|attempt|encodeCall|invokeMethod)\(\s*(?:CHANNEL, )?['`](.+?)['`]/g;
+/** Every call that the module makes. The key-value store has one for each type. */
+const calls = Object.values(sources)
+  .flatMap(source => Array.from(source.matchAll(made), ([, name]) => name!))
+  .flatMap(name => ['Long', 'String'].map(type => name.replace(/\$\{type\}/, type)))
+  .filter((name, place, all) => all.indexOf(name) === place)
+  .sort();
+
 test('the guide for host apps names every route, setting, language, call and header', () => {
+  const screens = Object.keys(screenTable).sort();
   expect(rows(section('Configuration'))).toEqual(Object.keys(CommonConfiguration({})));
-  expect(rows(section('Calls')).sort()).toEqual(Object.keys(hostAnswers(defaults)).sort());
-  for (const route of routes) expect(section('Routes')).toContain(`\`${route}\``);
+  expect(rows(section('Calls')).sort()).toEqual(calls);
+  for (const route of screens) expect(section('Routes')).toContain(`\`${route}\``);
   for (const language of Object.keys(tables))
     expect(section('Configuration')).toContain(`"${language}"`);
+  // the preview is a host, too
+  expect(Object.keys(hostAnswers(defaults)).sort()).toEqual(calls);
+  expect([...routes].sort()).toEqual(screens);
   for (const header of ALLOWED_HEADERS.split(',')) expect(guide).toContain(`\`${header}\``);
 });
 
