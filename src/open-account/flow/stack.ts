@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals';
-import { success } from '../../common/result.ts';
 import { reportError } from '../../platform/corvan-trade-plugin.ts';
 import { whenIdle } from '../../platform/when-idle.ts';
 import { closeFloats } from '../../ui/navigator.ts';
@@ -140,12 +139,10 @@ function createEntry(
     if (!isOnTop() || isLeaving) return;
     isLeaving = true;
     saveAt(pages.at(-1)!);
-    await loads.load(async () => {
-      const next = await createEntries(pages, argument);
-      if (isOnTop()) show([...(replaces ? stack.value.slice(0, -1) : stack.value), ...next]);
-      return success();
-    }, 'retry');
+    const create = async () => ({ isSuccess: true, data: await createEntries(pages, argument) });
+    const { data: next } = await loads.load(create, 'retry');
     isLeaving = false;
+    if (next && isOnTop()) show([...(replaces ? stack.value.slice(0, -1) : stack.value), ...next]);
   };
 
   const entry: StackEntry & { state: unknown } = {

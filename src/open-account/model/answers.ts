@@ -76,7 +76,7 @@ const missing = {
   ...all(text(), 'upload_pic_address_key', 'upload_pic_signature_key', 'missing_entry_exit'),
 };
 
-/** What was uploaded after the submission, as addresses of stored pictures. */
+/** What was given after the submission; pictures as the addresses under which they are stored. */
 const delivered = {
   ...all(text(), 'pic_id_card', 'pic_id_other', 'pic_id_card2', 'pic_id_other2', 'pic_exemption'),
   ...all(text(), 'signature', 'pic_residence', 'pic_residence_other'),
@@ -85,6 +85,8 @@ const delivered = {
     record({ field: text(), address: text(), details: text(), hasBack: optional(bool()) }),
   ),
   credential_proof_type: FormDataString,
+  /** The face check was passed. Hong Kong's server isn't asked about it. */
+  face_shown: bool(),
 };
 
 /** Answers that exist only for a submitted application. */

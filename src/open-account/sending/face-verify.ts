@@ -6,7 +6,8 @@ import {
 } from '../../platform/corvan-trade-plugin.ts';
 import { leaveFlow, rememberPage } from '../flow/leave.ts';
 import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
-import { getFormField } from '../model/oa-model.ts';
+import { getFormField, saveFormField } from '../model/oa-model.ts';
+import { saveFormMapToFile } from '../model/saved-application.ts';
 
 /** Where the face is checked. */
 const places: Record<Entity, 'host' | 'web site'> = {
@@ -18,8 +19,12 @@ const places: Record<Entity, 'host' | 'web site'> = {
   QVHK: 'host',
 };
 
-/** Starts the face check. The application is saved first, since phones may end the page meanwhile. */
+/**
+ * Starts the face check. The application is saved first, since phones may end the page meanwhile, and again
+ * when it was passed: the code of the next page may come only after a reload.
+ */
 export async function startFaceVerify(onComplete: () => void) {
+  if (isQVHK() && getFormField('face_shown')) return onComplete();
   rememberPage();
   const customerId = getFormField('customer_id') ?? '';
   const license = getFormField('license') ?? '';
@@ -32,6 +37,9 @@ export async function startFaceVerify(onComplete: () => void) {
     name: 'faceVerify',
     params: { customerId, license },
   }).catch(reportError);
-  if (answer === 'VERIFY_COMPLETE') onComplete();
-  else if (!isQVHK()) leaveFlow();
+  if (answer === 'VERIFY_COMPLETE') {
+    saveFormField('face_shown', true);
+    saveFormMapToFile();
+    onComplete();
+  } else if (!isQVHK()) leaveFlow();
 }

@@ -26,9 +26,12 @@ export default defineStep({
     session.mayResume = false;
     const corrected = correctedPages();
     if (corrected.length) return void step.replace(...corrected);
-    step.replace(...reopenedPages());
-    if (nextPageNameAfterOpen() === 'OaHKCompletePage')
-      startFaceVerify(() => topStep()?.push('OaHKCompletePage'));
+    const opening = step.replace(...reopenedPages());
+    if (nextPageNameAfterOpen() !== 'OaHKCompletePage') return;
+    startFaceVerify(async () => {
+      await opening;
+      topStep()?.push('OaHKCompletePage');
+    });
   },
   View: () => null,
 });
