@@ -293,6 +293,11 @@ const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('uploa
 /** The sides that the document has. */
 export const askedSlots = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked());
 
+/** For a new picture of a document: sides that it doesn't have show an earlier one. */
+export function dropHidden(slots: readonly PictureSlot[]) {
+  for (const slot of slots) if (!slot.isAsked()) slot.clear();
+}
+
 export const areDelivered = (slots: readonly PictureSlot[]) =>
   askedSlots(slots).every(({ state }) => state.value === 'delivered');
 

@@ -121,6 +121,23 @@ test('another document than was chosen: the form may follow it, and still knows 
   expect([getFormField('OCR_UPLOAD_DOCUMENT_URL1'), session.isOCR]).toEqual(['/1', true]);
 });
 
+test('a new front never goes out with the back of the document before', async () => {
+  const follow = ({ mismatch }: ReturnType<typeof uploadedDocument>) =>
+    followPictures(mismatch as Parameters<typeof followPictures>[0]);
+  read();
+  const document = await photograph({
+    oversea1_id_type_model: card,
+    OCR_UPLOAD_DOCUMENT_URL2: '/back',
+  });
+  follow(document);
+  expect(getFormField('OCR_UPLOAD_DOCUMENT_URL2')).toBe('/back');
+  read({ id_type: 'national_ids' });
+  await document.slots[0]!.take(picture(2));
+  await document.reading;
+  follow(document);
+  expect(document.slots.map(({ state }) => state.value)).toEqual(['delivered', 'empty']);
+});
+
 test('a document that is not offered fills in nothing', async () => {
   read({ id_type: 'driving_license_ids' });
   expect((await photograph()).mismatch).toBe('not offered');

@@ -17,7 +17,12 @@ import { forgetReading, saveRecognisedDocument } from '../../model/recognised-id
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { readDocument, untilRead } from '../../pictures/read-document.ts';
-import { type PictureOptions, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
+import {
+  dropHidden,
+  type PictureOptions,
+  type PictureSlot,
+  pictureSlot,
+} from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 
 interface Side {
@@ -84,6 +89,7 @@ export function uploadedDocument(events: SlotEvents): UploadedDocument {
       missing: () => t(sidesOfChosen()[place].missing),
       isAsked: () => isAsked(key),
       onAccepted() {
+        dropHidden(document.slots);
         document.reading = untilRead(read(document));
       },
     });

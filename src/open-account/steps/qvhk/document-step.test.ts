@@ -45,13 +45,16 @@ beforeEach(() => {
   });
 });
 
+const picture = new Uint8Array([0xff, 0xd8, 0xff]);
+const slots = () =>
+  (topStep() as unknown as FormStepEntry<{ slots: PictureSlot[] }>).state.own.slots;
+
 async function photograph() {
   const step = await openStep(OaHKDocumentOCRPage, {
     license: 'QVHK',
     oversea1_issue_country: { country_code: 'HKG' },
   });
-  const entry = topStep() as unknown as FormStepEntry<{ slots: PictureSlot[] }>;
-  await entry.state.own.slots[0]!.take(new Uint8Array([0xff, 0xd8, 0xff]));
+  await slots()[0]!.take(picture);
   return step;
 }
 async function goOn(step: Awaited<ReturnType<typeof photograph>>, button = 'Continue') {
@@ -97,6 +100,13 @@ test('the pictures of a recognised document outlast another type, and so does wh
   picker.onChanged?.(permit);
   expect(getFormField('OCR_UPLOAD_DOCUMENT_URL1')).toBe('/1');
   expect(getFormField('oversea1_id_number')).toBe('A123456(7)');
+});
+
+test('a new front never goes out with the back of the document before', async () => {
+  await photograph();
+  saveFormField('OCR_UPLOAD_DOCUMENT_URL2', '/back');
+  await slots()[0]!.take(picture);
+  expect(getFormField('OCR_UPLOAD_DOCUMENT_URL2')).toBeNull();
 });
 
 test('pictures of any listed type lead to that type', async () => {

@@ -22,7 +22,7 @@ import type { PictureAddress } from '../../model/stored-pictures.ts';
 import { addTrack } from '../../model/track.ts';
 import { pictureItems } from '../../pictures/picture-tile.tsx';
 import { readDocument, untilRead } from '../../pictures/read-document.ts';
-import { deliverPictures, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
+import { deliverPictures, dropHidden, type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
 import { uploadPicWithData } from '../../service/application-operations.ts';
 import { documentTypeItem } from './document-type.ts';
 
@@ -103,6 +103,7 @@ export function documentStep(document: HkDocument) {
         hasBack: () => place === 0 && isAsked(pictures[1][0]),
         onAccepted() {
           const { own } = (step as DocumentStep).state;
+          dropHidden(own.slots);
           own.reading = untilRead(read(step as DocumentStep));
         },
       });
