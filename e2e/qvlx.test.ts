@@ -57,11 +57,11 @@ test('the card tells who an Indian is, and where the home is', async () => {
   const { application, ...certified } = await tellTheRest(phone);
   expect(certified).toEqual({
     real_name: 'MARY ANN SMITH',
-    home_detail: '12 Main Street, Springfield, Central',
+    home_detail: '12 Main Street, Central Springfield',
   });
   expect(application).toMatchObject({
     ...{ first_name: 'MARY', middle_initial: 'ANN', last_name: 'SMITH' },
-    home_detail: certified.home_detail,
+    ...{ home_detail: '12 Main Street', home_city: 'Springfield', home_state: 'Central' },
     ...{ pic_id_card: expect.any(String), pic_id_other: expect.any(String) },
   });
   await phone.close();

@@ -1,9 +1,8 @@
 import type { Answer, AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
-import { addressForm } from './home-address.ts';
 import { genders, nameTypes } from './identity-rules.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
-import { getFormField, saveFormField } from './oa-model.ts';
+import { getFormField, saveFormField, trimmed } from './oa-model.ts';
 import { option } from './option-values.ts';
 import { session } from './session.ts';
 
@@ -15,16 +14,22 @@ function savePresent(values: Answers) {
     if (value != null) saveFormField(key as AnswerKey, value as never);
 }
 
+const contentOf = (answer: unknown) => JSON.stringify(trimmed(answer));
+
+/** Whether an answer stands as it was read from the document. */
+export function isAsRead(key: AnswerKey, document: 'identity' | 'travel' = 'identity') {
+  const text = getFormField('document_readings')?.[document]?.[key];
+  return text !== undefined && contentOf(getFormField(key)) === contentOf(JSON.parse(text));
+}
+
 /**
  * Saves what was read from a document. What its last reading filled in is cleared first, unless it was
  * edited since: two people's data must not mix.
  */
 function saveReading(document: 'identity' | 'travel', values: Answers) {
   const readings = getFormField('document_readings') ?? {};
-  for (const [name, text] of Object.entries(readings[document] ?? {})) {
-    const key = name as AnswerKey;
-    if (JSON.stringify(getFormField(key)) === text) saveFormField(key, null);
-  }
+  for (const key of Object.keys(readings[document] ?? {}) as AnswerKey[])
+    if (isAsRead(key, document)) saveFormField(key, null);
   savePresent(values);
   const present = Object.entries(values).filter(([, value]) => value != null);
   const texts = present.map(([key, value]) => [key, JSON.stringify(value)]);
@@ -61,17 +66,6 @@ const genderOf = ({ gender }: OCRUserInfo) =>
   genders().find(({ server }) => server === gender) ?? null;
 const dateOf = (text: string) => option(text.replaceAll('-', '/'), text);
 
-/** Some forms ask for street, city and state in one line. */
-function homeOn({ home_detail, home_city, home_state, home_postal }: OCRUserInfo): Answers {
-  const line = [home_detail, home_city, home_state].filter(Boolean).join(', ');
-  return {
-    oversea2_address_detail: (addressForm() === 'SIMPLE2' ? line : home_detail) || null,
-    oversea2_city: home_city || null,
-    oversea2_state: home_state || null,
-    oversea2_zip_code: home_postal || null,
-  };
-}
-
 /** Saves the data of any other document. */
 export function saveRecognisedDocument(document: OCRUserInfo) {
   const { first_name, last_name, real_name, birthday, valid_date_end: end } = document;
@@ -105,7 +99,12 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
           oversea1_middle_name: document.middle_initial || null,
           oversea1_last_name: last_name || null,
         }),
-    ...(document.issue_country_code === codeOf('live_country') && homeOn(document)),
+    ...(document.issue_country_code === codeOf('live_country') && {
+      oversea2_address_detail: document.home_detail || null,
+      oversea2_city: document.home_city || null,
+      oversea2_state: document.home_state || null,
+      oversea2_zip_code: document.home_postal || null,
+    }),
   });
 }
 

@@ -5,7 +5,8 @@ import { addressForm } from '../model/home-address.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { getFormField } from '../model/oa-model.ts';
 import { display, type FormDataString, isIdType } from '../model/option-values.ts';
-import { getAnswer } from '../model/questions.ts';
+import { getAnswer, isAsked } from '../model/questions.ts';
+import { isAsRead } from '../model/recognised-identity.ts';
 import { session } from '../model/session.ts';
 import { idType } from './identity.ts';
 import { answersTo, flag, ifAnswered, type Row, type ServerRecord } from './rows.ts';
@@ -67,12 +68,21 @@ function regionInMyInfo(): ServerRecord {
   };
 }
 
+/** City and state that were read with the street, also where they aren't shown: who edits it drops them. */
+function regionOnDocument(): ServerRecord {
+  const isSent = getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;
+  const isHome = isAsked('oversea2_address_detail') && isAsRead('oversea2_address_detail');
+  if (!isSent || !isHome) return {};
+  const read = (key: KeyOf<string>) => (isAsRead(key) ? getFormField(key) : undefined);
+  return { home_state: read('oversea2_state'), home_city: read('oversea2_city') };
+}
+
 const hasDistricts = () => ['CHN', 'NZL'].includes(codeOf('live_country') ?? '');
 
 export const homeFields = (): ServerRecord => ({
   home_address_type: addressForm(),
   ...(hasDistricts() && { home_district: '' }),
-  ...(isFromMyInfo() && regionInMyInfo()),
+  ...(isFromMyInfo() ? regionInMyInfo() : regionOnDocument()),
   ...answersTo(rows),
   ...sameAddress(),
 });

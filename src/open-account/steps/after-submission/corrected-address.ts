@@ -104,11 +104,14 @@ export function addressChanges(): Record<string, unknown> {
   if (correctable() === 'overseas') {
     const state = text('oversea2_state');
     const city = text('oversea2_city');
+    // QVLX doesn't show them: they belong to the street that the server has
+    const isMoved =
+      isQVLX() && text('oversea2_address_detail') !== trimmed(customerInfo.homeDetail);
     return {
       modify_type,
       same_residence_addr: getFormField(SAME_AS_CARD) ? 1 : 0,
-      ...(state && { home_state: state }),
-      ...(city && { home_city: city }),
+      ...(state && { home_state: isMoved ? '' : state }),
+      ...(city && { home_city: isMoved ? '' : city }),
       home_detail: text('oversea2_address_detail'),
       home_postal: text('oversea2_zip_code'),
     };

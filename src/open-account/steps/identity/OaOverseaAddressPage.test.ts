@@ -3,8 +3,10 @@ import { pushPages, topStep } from '../../flow/stack.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { setAusStates } from '../../model/loaded/aus-state-model.ts';
+import { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
+import { saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { getGooglePlaceDetail } from '../../service/places.ts';
 import { homeFields } from '../../submission/home-fields.ts';
@@ -199,12 +201,33 @@ test.each(Object.entries(addresses))(
   },
 );
 
-test.each([
-  ['SGP', undefined],
-  ['MYS', 'Ipoh'],
-])('a city that was read is sent only where it is shown: %s', async (country, city) => {
-  await open({ ...livesIn('QVSG', country), oversea2_city: 'Ipoh' });
-  expect(homeFields().home_city).toBe(city);
+const region = { home_city: 'Ipoh', home_state: 'Perak' };
+test.each<[license: string, country: string, edited: object]>([
+  ['QVSG', 'SGP', {}],
+  ['QVLX', 'IND', {}],
+  ['QVSG', 'MYS', region],
+])(
+  '%s in %s: city and state that were read go with the street, unless they are shown',
+  async (license, country, edited) => {
+    const step = await open({ ...livesIn(license, country), SG_SKIP_UPLOAD_DOCUMENT: false });
+    const sent = () => {
+      const { home_detail, home_city, home_state } = homeFields();
+      return { home_detail, home_city, home_state };
+    };
+    const home = { home_detail: '1 Old Road', ...region };
+    saveRecognisedDocument(OCRUserInfo({ issue_country_code: country, ...home }));
+    expect(sent()).toEqual(home);
+    step.answer('oversea2_address_detail', '1 Old Road ');
+    expect(sent()).toEqual(home);
+    step.answer('oversea2_address_detail', '2 New Road');
+    expect(sent()).toEqual({ home_detail: '2 New Road', ...edited });
+  },
+);
+
+test('who skips the pictures after all sends no city that was read from them', async () => {
+  await open({ ...livesIn('QVSG', 'SGP'), SG_SKIP_UPLOAD_DOCUMENT: true });
+  saveRecognisedDocument(OCRUserInfo({ issue_country_code: 'SGP', home_detail: '1', ...region }));
+  expect(homeFields().home_city).toBeUndefined();
 });
 
 test('an address that was read is edited on demand', async () => {
