@@ -3,8 +3,10 @@ import { test } from 'vitest';
 import { previewUrl, report, slowPhone } from './slow-phone.ts';
 
 const WATCHED_MS = 200;
+/** A single late frame would be 8 % of one turn. */
+const TURNS = 5;
 
-/** The share of the screen's frames that come late once something has begun to move. */
+/** How many of the screen's frames come late once something has begun to move, and how many are due. */
 async function lateFrames(page: Page, move: () => Promise<unknown>) {
   const frames = page.evaluate(
     ms =>
@@ -27,7 +29,7 @@ async function lateFrames(page: Page, move: () => Promise<unknown>) {
   await move();
   const times = await frames;
   const due = Math.round((times.at(-1)! - times[0]!) / (1000 / 60));
-  return (100 * (due - (times.length - 1))) / due;
+  return { late: due - (times.length - 1), due };
 }
 
 test('animations', async () => {
@@ -46,14 +48,24 @@ test('animations', async () => {
       speed: 1200,
     });
   };
-  for (const name of ['Message', 'Short sheet', 'Sheet', 'Toast']) {
-    await button(name).click({ trial: true });
-    report(`${name}: late frames`, await lateFrames(page, () => button(name).click()), '%', 5);
-    if (name === 'Toast') break;
-    const leave = () => page.keyboard.press('Escape');
-    report(`${name}, leaving: late frames`, await lateFrames(page, leave), '%', 5);
+  const frames: Record<string, { late: number; due: number }> = {};
+  const watch = async (what: string, move: () => Promise<unknown>) => {
+    const { late, due } = await lateFrames(page, move);
+    const sum = frames[what] ?? { late: 0, due: 0 };
+    frames[what] = { late: sum.late + late, due: sum.due + due };
+  };
+  for (let turn = 0; turn < TURNS; turn++) {
+    for (const name of ['Message', 'Short sheet', 'Sheet']) {
+      await button(name).click({ trial: true });
+      await watch(name, () => button(name).click());
+      await watch(`${name}, leaving`, () => page.keyboard.press('Escape'));
+    }
+    await button('Toast').click({ trial: true });
+    await watch('Toast', () => button('Toast').click());
+    await banner.scrollIntoViewIfNeeded();
+    await watch('swiping a pager', swipe);
   }
-  await banner.scrollIntoViewIfNeeded();
-  report('swiping a pager: late frames', await lateFrames(page, swipe), '%', 5);
+  for (const [what, { late, due }] of Object.entries(frames))
+    report(`${what}: late frames`, (100 * late) / due, '%', 5);
   await page.context().close();
 });
