@@ -119,7 +119,7 @@ test('a New Zealander opens an account for New Zealand alone, with options', asy
     license: 'QVTUVO',
     opt_perm: 1,
     stk_trade_year: 11,
-    agreement_ids: '11,12,13,14,15,16',
+    agreement_ids: '11,12,13,14,15,17',
     tax_identification_number: '049091850',
   });
   await phone.close();

@@ -57,9 +57,13 @@ const application = {
     'open_account_type',
     /** "CASH" or "MARGIN". */
     'account_capability',
-    /** Joined by ",". */
+    /** Those that were shown last, joined by ",". */
     'agreement_ids',
+    /** Those of options trading at QVTUVO, which a page of its own shows. */
+    'option_agreement_ids',
   ),
+  /** What stood beside a box when it was ticked, by the box's key. */
+  accepted: mapOf(text()),
   /**
    * 0: MyInfo, the data of Singapore's national e-ID, tells who the applicant is. 1: the applicant does.
    */

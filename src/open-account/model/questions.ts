@@ -334,10 +334,10 @@ const money: Rules = {
   HK_INVEST_TARGET_OTHER: () => isChosen('HK_INVEST_TARGET', OTHER_TARGET),
 };
 
-/** QVTUVO offers options to the experienced. Only for them its applicants accept documents. */
 const options: Rules = {
-  opt_perm: () => !isTUVO() || mayTradeOptions(),
-  agreement_ids: () => !isTUVO() || getAnswer('opt_perm') === true,
+  /** QVTUVO offers options to the experienced, on a page of its own. */
+  opt_perm: () => (isTUVO() ? mayTradeOptions() : asks('products')),
+  option_agreement_ids: () => isTUVO() && getAnswer('opt_perm') === true,
 };
 
 const rules: Rules = { ...identity, ...pictures, ...home, ...work, ...money, ...options };

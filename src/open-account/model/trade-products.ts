@@ -5,6 +5,7 @@ import { type Entity, ofEntity } from './license.ts';
 import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
+import { asks, getAnswer } from './questions.ts';
 import { session } from './session.ts';
 
 /** A product group with the key of its switch, the first of its permissions. */
@@ -30,9 +31,15 @@ export const offeredGroups = () =>
 export const wasAppliedFor = (perm: string) =>
   session.isContinueStatus && customerInfo.data[perm] === 1;
 
-/** Groups are on by default. In a submitted application those that it lacks are off. */
-export const isGranted = (perm: KeyOf<boolean>) =>
-  getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
+/**
+ * Groups are on by default. In a submitted application those that it lacks are off. Who isn't asked for products
+ * trades stocks, and options only after a "yes".
+ */
+export function isGranted(perm: KeyOf<boolean>): boolean {
+  if (!asks('products'))
+    return perm === 'stk_perm' || (perm === 'opt_perm' && getAnswer(perm) === true);
+  return getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
+}
 
 const COMPLEX = ['opt_perm', 'fut_perm'];
 

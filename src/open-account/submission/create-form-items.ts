@@ -110,13 +110,20 @@ export function createFormItems(): ServerRecord {
       ? questionnaireAnswer(getFormField)
       : null,
     ...(isQVSG() && { regulatory_car: customerAccountReview() }),
-    agreement_ids: getAnswer('agreement_ids'),
+    agreement_ids: agreements(),
     ...tradePermissions(),
     ...{ multi_area: 0, use_flutter: 1, flow: 'v2' },
   };
   const inquiry = getFormField('compliance_inquiry');
   if (inquiry) addServerParam(inquiry, body);
   return body;
+}
+
+/** The ids of all that the applicant has accepted. */
+function agreements(): string | null {
+  const [shown, ofOptions] = [getAnswer('agreement_ids'), getAnswer('option_agreement_ids')];
+  if (!ofOptions) return shown;
+  return [...new Set([...(shown?.split(',') ?? []), ...ofOptions.split(',')])].join();
 }
 
 /** What the server expects of every "ib" account, asked or not. */

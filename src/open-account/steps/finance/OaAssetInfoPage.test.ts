@@ -10,7 +10,7 @@ import {
 } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { isTaxFileNumber } from '../../sections/tax/tax-number.ts';
-import type { Answers } from '../../testing/fill-form.ts';
+import { type Answers, fillForm } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaAssetInfoPage from './OaAssetInfoPage.tsx';
 
@@ -94,6 +94,13 @@ test('a margin account that may only trade stocks needs no more than cash', asyn
   expect(message()).toContain('75K - 100K');
   offer('stk_perm');
   expect(message()).toBe('');
+  // products that nobody is asked for
+  const years = (code: number) => ({ stk_trade_year: option('', code), opt_perm: true });
+  const inexperienced = { license: 'QVTUVO', account_capability: 'MARGIN', ...years(10) };
+  await open({ ...ib, ...born(45), ...inexperienced });
+  expect(message()).toBe('');
+  fillForm(years(11));
+  expect(message()).toContain('75K - 100K');
 });
 
 test('speculation, presumed for an "ib" account, goes with it', async () => {

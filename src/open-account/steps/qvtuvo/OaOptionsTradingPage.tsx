@@ -86,7 +86,7 @@ async function enable(step: Step) {
   track('点击开通');
   saveFormField('opt_perm', true);
   saveFormField(
-    'agreement_ids',
+    'option_agreement_ids',
     documents
       .peek()!
       .map(({ id }) => id)

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { option } from '../../model/option-values.ts';
+import { option, TradeProduct } from '../../model/option-values.ts';
+import { session } from '../../model/session.ts';
 import { checkTaxNumber } from '../../service/identity-operations.ts';
+import { createFormItems } from '../../submission/create-form-items.ts';
 import type { Answers } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaTaxInfoPage from './OaTaxInfoPage.tsx';
@@ -14,8 +16,28 @@ vi.mock('../../service/identity-operations.ts', () => ({
   })),
 }));
 
-const open = (answers: Answers) => openStep(OaTaxInfoPage, { license: 'QVTUVO', ...answers });
-const accepted = { OA_FORM_REGULATORY_NZ_CHECKED: true };
+/** Each product has terms of its own. */
+const ids: Record<string, number> = { stock: 11, option: 15, future: 16 };
+vi.mock('../../service/reference-operations.ts', () => ({
+  getAgreementInfo: async (...[, , products]: string[]) => ({
+    isSuccess: true,
+    data: products!.split(',').map(product => ({ id: ids[product] })),
+  }),
+}));
+
+const TERMS = 'OA_FORM_REGULATORY_NZ_CHECKED';
+const open = (answers: Answers) =>
+  openStep(OaTaxInfoPage, { license: 'QVTUVO', ...answers }, () => {
+    const products = [
+      ['stk_perm', 'stock'],
+      ['opt_perm', 'option'],
+      ['fut_perm', 'future'],
+    ] as const;
+    session.tradeProducts = products.map(([perm, product]) =>
+      TradeProduct({ perm_fields: [perm], products: [product] }),
+    );
+  });
+const accepted = { [TERMS]: true, accepted: { [TERMS]: '11' } };
 const other = { tax_number_switch: false, no_tax_reason: option('其他原因，需要说明', 'other') };
 
 test.each<[string, Answers, isChecked: boolean, isSent: boolean]>([
@@ -36,4 +58,16 @@ test.each<[string, Answers, isChecked: boolean, isSent: boolean]>([
     Number(isChecked),
     Number(isSent),
   ]);
+});
+
+const experienced = { stk_trade_year: option('', 11) };
+const options = { opt_perm: true, option_agreement_ids: '15,17' };
+test.each<[string, Answers, sent: string, isTicked: boolean]>([
+  ['who was never asked for options', {}, '11', true],
+  ['who gave them up', { ...experienced, ...options, opt_perm: false }, '11', true],
+  ['who has too little experience now', options, '11', true],
+  ['who has options since', { ...experienced, ...options }, '11,15,17', false],
+])('the terms of stocks were accepted by %s', async (_, answers, sent, isTicked) => {
+  const { item } = await open({ ...accepted, ...answers });
+  expect([createFormItems().agreement_ids, item(TERMS)?.value]).toEqual([sent, isTicked]);
 });

@@ -5,22 +5,28 @@ import { confirm, hint, line, linkRow, subtitle, title, withLink } from '../../f
 import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { getMediumTextStyle } from '../../form/text-styles.ts';
+import { consentTo, isAccepted } from '../../model/consents.ts';
 import { codeOf } from '../../model/country-rules.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { regulatoryKeys } from '../../model/options/regulatory-declarations.ts';
 import { session } from '../../model/session.ts';
 import { isTaxAnswered, taxAnswer } from '../../model/tax-answer.ts';
+import { loadAgreements } from '../../sections/agreements.ts';
 import { regulatoryItems } from '../../sections/finance/regulatory.ts';
 import { followTax, taxAnswerItems, taxFormRow, taxSwitch } from '../../sections/tax/tax-number.ts';
 import { finishApplication } from '../../sending/submit.ts';
 import { checkTaxNumber } from '../../service/identity-operations.ts';
 
 const ACCEPTED = 'OA_FORM_REGULATORY_NZ_CHECKED';
+const shownTerms = () => getFormField('agreement_ids') ?? '';
 
 /** Taxes, declarations and terms. "Next" submits the application. */
 export default formStep({
   section: '税务规管信息',
+
+  // the terms that are accepted here; pages that open over this one don't change them
+  loads: step => (step.state.isReady.peek() ? undefined : loadAgreements(step)),
 
   form: step => ({
     title: title(t('oaTaxInformationTitle'), { subtitle: t('taxResifencyInformation') }),
@@ -50,7 +56,7 @@ export default formStep({
 
   nextText: () => t('oaAgreementButtonTextTuvo'),
   async next(step) {
-    if (!getFormField(ACCEPTED)) {
+    if (!isAccepted(ACCEPTED, shownTerms())) {
       step.state.form.scrollToBottom();
       return showToast(t('checkRelevantTerms'));
     }
@@ -72,6 +78,7 @@ const taxForm = (form: 'W-8BEN' | 'CRS', { push }: FormStepEntry) =>
 
 const terms = ({ push }: FormStepEntry): FormItem =>
   confirm(ACCEPTED, t('taxDisclosuresTerms'), {
+    ...consentTo(ACCEPTED, shownTerms()),
     richTextSpans: withLink(t('taxDisclosuresTerms'), t('taxDisclosuresTermsConditionsLink'), () =>
       push('OaAgreementPage'),
     ),
