@@ -76,8 +76,6 @@ export const dependents: { readonly [K in AnswerKey]?: readonly AnswerKey[] } = 
   HK_TRAVEL_DOCUMENT_TYPE: [...onTravelDocument, 'oversea1_id_long_time_valid'],
 
   employment_business: ['employment_career'],
-  // a margin account needs a wider authorisation
-  account_capability: ['HK_AGREEMENT_CHECK1'],
   open_account_purpose_enum_values: ['invest_target_enum_values'],
 };
 

@@ -4,7 +4,8 @@ import { showToast } from '../../../ui/toast.ts';
 import { formStep } from '../../flow/form-step.tsx';
 import { singleCheckBox, title } from '../../form/builders.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
-import { isMargin } from '../../model/account-capability.ts';
+import { accountCapability, isMargin } from '../../model/account-capability.ts';
+import { consentTo, isAccepted } from '../../model/consents.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { agreementItems, loadAgreements } from '../../sections/agreements.ts';
@@ -13,6 +14,7 @@ import { finishApplication } from '../../sending/submit.ts';
 import { postStreamPublicMessageSwitchSettings } from '../../service/application-operations.ts';
 
 const text = getRegularTextStyle('B2', 14);
+const DECLARED = 'HK_AGREEMENT_CHECK1';
 
 /** The agreements and declarations. Sends the application, or the corrections of a submitted one. */
 export default formStep({
@@ -23,7 +25,10 @@ export default formStep({
     title: title(t('oaAgreementTitle')),
     main: agreementItems('0 15px'),
     items: [
-      singleCheckBox('HK_AGREEMENT_CHECK1', declarations(), { titleTextStyle: text }),
+      singleCheckBox(DECLARED, declarations(), {
+        titleTextStyle: text,
+        ...consentTo(DECLARED, accountCapability()),
+      }),
       // aligned with the texts of the boxes
       title(t('oaHkAgreementCheck2Top'), { textStyle: text, padding: '10px 20px 0 46px' }),
       singleCheckBox('HK_AGREEMENT_CHECK2', t('oaHkAgreementCheck2'), { titleTextStyle: text }),
@@ -34,7 +39,7 @@ export default formStep({
   nextText: () => t('oaAgreementButtonText'),
   nextEvent: '同意并继续',
   next(step) {
-    if (!getFormField('HK_AGREEMENT_CHECK1') || !getFormField('HK_AGREEMENT_CHECK3'))
+    if (!isAccepted(DECLARED, accountCapability()) || !getFormField('HK_AGREEMENT_CHECK3'))
       return showToast(t('oaHkRiskDisclosureToast'));
     if (!getFormField('HK_AGREEMENT_CHECK2'))
       postStreamPublicMessageSwitchSettings({ uuid: configuration.peek()?.uuid ?? '' });
@@ -42,6 +47,7 @@ export default formStep({
   },
 });
 
+/** A margin account needs a wider authorisation. */
 function declarations(): string {
   const keys: TextKey[] = [
     'infromationTureAccurate',

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failure } from '../../../common/result.ts';
 import { loadTexts } from '../../../strings/text.ts';
+import type { FormStepEntry } from '../../flow/form-step.tsx';
+import { topStep } from '../../flow/stack.ts';
 import type { FormItemPicker } from '../../form/items.ts';
 import { accountCapability } from '../../model/account-capability.ts';
 import { combinedHomeDetail } from '../../model/hk-home-address.ts';
@@ -19,9 +21,10 @@ import {
 import { session } from '../../model/session.ts';
 import { getFinancialKeywords } from '../../service/reference-operations.ts';
 import { hkSubmitData } from '../../submission/hk-submission.ts';
-import type { Answers } from '../../testing/fill-form.ts';
+import { type Answers, fillForm } from '../../testing/fill-form.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaHKAddressInfoPage from './OaHKAddressInfoPage.tsx';
+import OaHKAgreementPage from './OaHKAgreementPage.tsx';
 import OaHKAssetInfoPage from './OaHKAssetInfoPage.tsx';
 import OaHKCompliancePage from './OaHKCompliancePage.tsx';
 import OaHKInvestmentInfoPage from './OaHKInvestmentInfoPage.tsx';
@@ -38,6 +41,7 @@ vi.mock('../../service/reference-operations.ts', () => ({
     setHkAreas([HkgAddressInfo({ name: 'Kowloon', abbr: 'KLN' })]);
     return { isSuccess: true };
   },
+  getAgreementInfo: async () => ({ isSuccess: true, data: [] }),
   getFinancialKeywords: vi.fn(async () => ({ isSuccess: true, data: ['bank'] })),
 }));
 
@@ -109,16 +113,20 @@ test.each([
   },
 );
 
-test('another kind of account asks for the declarations again', async () => {
-  const step = await open(OaHKInvestmentInfoPage, {
-    account_capability: 'CASH',
-    ...{ HK_AGREEMENT_CHECK1: true, HK_AGREEMENT_CHECK3: true },
-  });
-  step.answer('account_capability', 'MARGIN');
-  expect([getFormField('HK_AGREEMENT_CHECK1'), getFormField('HK_AGREEMENT_CHECK3')]).toEqual([
-    null,
-    true,
-  ]);
+test('the declarations are accepted for one kind of account, chosen or worked out', async () => {
+  const student = works(2);
+  const { item, answer, tell } = await open(OaHKAgreementPage, student);
+  const isTicked = () => {
+    (topStep() as FormStepEntry).state.form.refresh();
+    return item('HK_AGREEMENT_CHECK1')?.value;
+  };
+  answer('HK_AGREEMENT_CHECK1', true);
+  tell('HK_AGREEMENT_CHECK1', true);
+  expect(isTicked()).toBe(true);
+  fillForm(works(0));
+  expect(isTicked()).toBe(false);
+  fillForm({ account_capability: 'CASH' });
+  expect(isTicked()).toBe(true);
 });
 
 test('home: an area that is no longer listed stands nowhere, and is asked for again', async () => {
