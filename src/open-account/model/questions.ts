@@ -340,7 +340,32 @@ const options: Rules = {
   option_agreement_ids: () => isTUVO() && getAnswer('opt_perm') === true,
 };
 
-const rules: Rules = { ...identity, ...pictures, ...home, ...work, ...money, ...options };
+const hasTicked = (key: KeyOf<number[]>) => () => !!getFormField(key)?.length;
+const hasSaidYes = (key: KeyOf<number>) => () => getFormField(key) === 0;
+
+/** The details in Singapore's customer account review. */
+const review: Rules = {
+  regulatory_car_b1_college: hasTicked('regulatory_car_b1'),
+  regulatory_car_b2_year: hasTicked('regulatory_car_b2'),
+  regulatory_car_c_company: hasTicked('regulatory_car_c'),
+  ...all(
+    ['regulatory_car_d1_score_highest', 'regulatory_car_d1_score_img'],
+    hasSaidYes('regulatory_car_d1'),
+  ),
+  regulatory_car_d2_brokers_name: hasSaidYes('regulatory_car_d2_new'),
+  ...all(['regulatory_car_e_score', 'regulatory_car_e_image'], hasSaidYes('regulatory_car_e')),
+  regulatory_car_e2_brokers_name: hasSaidYes('regulatory_car_e2'),
+};
+
+const rules: Rules = {
+  ...identity,
+  ...pictures,
+  ...home,
+  ...work,
+  ...money,
+  ...options,
+  ...review,
+};
 
 export const isAsked = (question: AnswerKey): boolean => rules[question as Question]?.() ?? true;
 

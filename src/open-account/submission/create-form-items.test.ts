@@ -4,7 +4,7 @@ import { option } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
 import { fillForm } from '../testing/fill-form.ts';
 import { createFormItems } from './create-form-items.ts';
-import { getCarValue } from './customer-account-review.ts';
+import { customerAccountReview, getCarValue } from './customer-account-review.ts';
 
 const country = (country_code: string) => ({
   country: country_code,
@@ -343,4 +343,19 @@ test('the Singapore review counts its answers from the server’s first', () => 
     '1,3',
     '11,13',
   ]);
+});
+
+test('the Singapore review leaves out the details of what is no longer ticked', () => {
+  const details = {
+    ...{ regulatory_car_b1_college: 'Otago', regulatory_car_c_company: 'Clay Ltd' },
+    regulatory_car_b2_year: option('2015', 9),
+  };
+  const told = () => {
+    const { B1, B2, C } = customerAccountReview() as Record<string, Record<string, unknown>>;
+    return [B1!.college, B2!.year, C!.company];
+  };
+  fillForm({ ...details, regulatory_car_b1: [0], regulatory_car_b2: [0], regulatory_car_c: [0] });
+  expect(told()).toEqual(['Otago', 9, 'Clay Ltd']);
+  fillForm({ regulatory_car_b1: [], regulatory_car_b2: [], regulatory_car_c: [] });
+  expect(told()).toEqual([null, null, null]);
 });

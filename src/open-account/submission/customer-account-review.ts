@@ -14,9 +14,7 @@ const choices = (value: string | null, more: Record<string, unknown> = {}) => ({
   choices: value,
   ...more,
 });
-/** Details are sent only with a "yes", which is 0. */
-const ifYes = (key: KeyOf<number>, details: KeyOf<string>) =>
-  getFormField(key) === 0 ? getAnswer(details) : '';
+const details = (key: KeyOf<string>) => getAnswer(key) ?? '';
 
 /** Singapore's customer account review. */
 export function customerAccountReview() {
@@ -28,24 +26,24 @@ export function customerAccountReview() {
       college: getAnswer('regulatory_car_b1_college'),
     }),
     B2: choices(getCarValue('regulatory_car_b2'), {
-      year: inServerTerms(getFormField('regulatory_car_b2_year')),
+      year: inServerTerms(getAnswer('regulatory_car_b2_year')),
     }),
     C: choices(getCarValue('regulatory_car_c'), {
       company: getAnswer('regulatory_car_c_company'),
     }),
     D: choices((courses ?? -1) === -1 ? null : courses === 0 ? '1' : '2', {
-      scores: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_highest'),
-      image: ifYes('regulatory_car_d1', 'regulatory_car_d1_score_img'),
+      scores: details('regulatory_car_d1_score_highest'),
+      image: details('regulatory_car_d1_score_img'),
     }),
     D2: choices((getFormField('regulatory_car_d2_new') ?? 1) === 1 ? '2' : '1', {
-      broker: ifYes('regulatory_car_d2_new', 'regulatory_car_d2_brokers_name'),
+      broker: details('regulatory_car_d2_brokers_name'),
     }),
     E: choices(getFormField('regulatory_car_e') === 0 ? '1' : '2', {
-      scores: ifYes('regulatory_car_e', 'regulatory_car_e_score'),
-      image: ifYes('regulatory_car_e', 'regulatory_car_e_image'),
+      scores: details('regulatory_car_e_score'),
+      image: details('regulatory_car_e_image'),
     }),
     E2: choices((getFormField('regulatory_car_e2') ?? 1) === 1 ? '2' : '1', {
-      broker: ifYes('regulatory_car_e2', 'regulatory_car_e2_brokers_name'),
+      broker: details('regulatory_car_e2_brokers_name'),
     }),
   };
 }

@@ -2,16 +2,16 @@ import { openWeb } from '../../../common/open-web.ts';
 import { coursePages } from '../../../platform/settings.ts';
 import { type TextKey, t } from '../../../strings/text.ts';
 import uploadPicture from '../../../ui/pictures/ic_oa_upload_picture.svg?raw';
+import { asked } from '../../form/asked.ts';
 import { checkBoxes, hint, picker, textItem, yesNo } from '../../form/builders.ts';
 import type { FormItem } from '../../form/items.ts';
 import { showYearPickerDialog } from '../../form/pickers/date.tsx';
-import { shown } from '../../form/shown.ts';
 import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { required, valid } from '../../form/validators.ts';
 import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { getFormField } from '../../model/oa-model.ts';
 import { option } from '../../model/option-values.ts';
-import { getAnswer } from '../../model/questions.ts';
+import { getAnswer, isAsked } from '../../model/questions.ts';
 import { tradedProducts } from '../../model/trade-products.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { type PictureSlot, pictureSlot } from '../../pictures/slot.ts';
@@ -19,14 +19,9 @@ import { uploadPicWithData } from '../../service/application-operations.ts';
 
 const YES = 0;
 const NO = 1;
-const said = (key: KeyOf<number>, answer: number) => getFormField(key) === answer;
 
 /** A screenshot that proves a passed course. */
-const result = (
-  key: 'regulatory_car_d1_score_img' | 'regulatory_car_e_image',
-  course: KeyOf<number>,
-  end: AbortSignal,
-) =>
+const result = (key: 'regulatory_car_d1_score_img' | 'regulatory_car_e_image', end: AbortSignal) =>
   pictureSlot({
     key,
     signal: end,
@@ -34,14 +29,11 @@ const result = (
     source: 'album',
     title: () => t('oaCarEduProScoreInputImg'),
     hint: () => uploadPicture,
-    isAsked: () => said(course, YES),
+    isAsked: () => isAsked(key),
   });
 
 export const resultPictures = (end: AbortSignal) =>
-  [
-    result('regulatory_car_d1_score_img', 'regulatory_car_d1', end),
-    result('regulatory_car_e_image', 'regulatory_car_e', end),
-  ] as const;
+  [result('regulatory_car_d1_score_img', end), result('regulatory_car_e_image', end)] as const;
 type Results = ReturnType<typeof resultPictures>;
 
 export interface Section {
@@ -53,7 +45,7 @@ export interface Section {
   lacks: (results: Results) => boolean;
 }
 
-const has = (key: AnswerKey) => !!getAnswer(key);
+const isMissing = (key: AnswerKey) => isAsked(key) && !getAnswer(key);
 const ticked = (key: KeyOf<number[]>) => !!getFormField(key)?.length;
 /** Experience, education or work that makes a course unnecessary. */
 export const isVersed = () =>
@@ -102,13 +94,13 @@ export const investment: Section = {
 const qualification: Section = {
   title: 'oaCarCstQua',
   items: () =>
-    shown(
-      [true, () => ticks('regulatory_car_b1', 'oaCarCstQuaTipsA', fieldsOfStudy)],
-      [ticked('regulatory_car_b1'), () => detail('regulatory_car_b1_college', 'oaCarCstQuaInputA')],
-      [true, () => ticks('regulatory_car_b2', 'oaCarCstQuaTipsB', qualifications)],
-      [ticked('regulatory_car_b2'), yearOfQualification],
+    asked(
+      ticks('regulatory_car_b1', 'oaCarCstQuaTipsA', fieldsOfStudy),
+      detail('regulatory_car_b1_college', 'oaCarCstQuaInputA'),
+      ticks('regulatory_car_b2', 'oaCarCstQuaTipsB', qualifications),
+      yearOfQualification(),
     ),
-  lacks: () => ticked('regulatory_car_b2') && !has('regulatory_car_b2_year'),
+  lacks: () => isMissing('regulatory_car_b2_year'),
 };
 
 const fieldsOfStudy: TextKey[] = [
@@ -153,23 +145,19 @@ const yearOfQualification = () =>
 const work: Section = {
   title: 'oaCarWorkExp',
   items: () =>
-    shown(
-      [
-        true,
-        () =>
-          ticks('regulatory_car_c', 'oaCarWorkTips', [
-            'oaCarWorkItem1',
-            'oaCarWorkItem5',
-            'oaCarWorkItem2',
-            'oaCarWorkItem6',
-            'oaCarWorkItem3',
-            'oaCarWorkItem4',
-            'oaCarWorkItem7',
-          ]),
-      ],
-      [ticked('regulatory_car_c'), () => detail('regulatory_car_c_company', 'oaCarWorkInput')],
+    asked(
+      ticks('regulatory_car_c', 'oaCarWorkTips', [
+        'oaCarWorkItem1',
+        'oaCarWorkItem5',
+        'oaCarWorkItem2',
+        'oaCarWorkItem6',
+        'oaCarWorkItem3',
+        'oaCarWorkItem4',
+        'oaCarWorkItem7',
+      ]),
+      detail('regulatory_car_c_company', 'oaCarWorkInput'),
     ),
-  lacks: () => ticked('regulatory_car_c') && !has('regulatory_car_c_company'),
+  lacks: () => isMissing('regulatory_car_c_company'),
 };
 
 /** The questions whose "yes" asks for details, with the keys of the details. */
@@ -193,16 +181,16 @@ export const programme: Section = {
       enableCancel: true,
       validators: [valid(answer => answer !== NO || isVersed(), t('oaCarEduProNotPassTips'))],
     }),
-    ...passed('regulatory_car_d1', 'regulatory_car_d1_score_highest', ofExchange),
+    ...passed('regulatory_car_d1_score_highest', ofExchange),
     ...refusal('regulatory_car_d2_new', 'refusedSipTradeListing', 'regulatory_car_d2_brokers_name'),
     course('absElearningModule', coursePages.banks),
     yesNo('regulatory_car_e', t('absElearningModuleInquiry')),
-    ...passed('regulatory_car_e', 'regulatory_car_e_score', ofBanks),
+    ...passed('regulatory_car_e_score', ofBanks),
     ...refusal('regulatory_car_e2', 'refusedSipTrade', 'regulatory_car_e2_brokers_name'),
   ],
   lacks: results =>
-    (said('regulatory_car_d1', NO) && !isVersed()) ||
-    details.some(([question, answer]) => said(question, YES) && !has(answer)) ||
+    (getFormField('regulatory_car_d1') === NO && !isVersed()) ||
+    details.some(([, answer]) => isMissing(answer)) ||
     results.some(({ isAsked, state }) => isAsked?.() && state.peek() === 'empty'),
 };
 
@@ -218,8 +206,8 @@ const course = (text: TextKey, address: string) =>
     ],
   });
 
-const passed = (question: KeyOf<number>, scores: KeyOf<string>, picture: PictureSlot) =>
-  said(question, YES)
+const passed = (scores: KeyOf<string>, picture: PictureSlot) =>
+  isAsked(scores)
     ? [
         textItem(scores, t('oaCarEduProScoreInputAll'), {
           required: t('oaCarEduProScoreInputAll'),
@@ -233,7 +221,7 @@ const passed = (question: KeyOf<number>, scores: KeyOf<string>, picture: Picture
 /** Whether another broker has refused the applicant. */
 const refusal = (question: KeyOf<number>, text: TextKey, broker: KeyOf<string>) => [
   yesNo(question, t(text), { value: getFormField(question) ?? NO }),
-  ...shown([said(question, YES), () => detail(broker, 'oaCarEduBrokerName')]),
+  ...asked(detail(broker, 'oaCarEduBrokerName')),
 ];
 
 export const sections = [investment, qualification, work, programme];
