@@ -37,7 +37,7 @@ export async function openCustomerService({ definition }: StackEntry) {
 function documentState() {
   const skipped = getAnswer('SG_SKIP_UPLOAD_DOCUMENT');
   const idType = getFormField('oversea1_id_type_model')?.id_type;
-  const same = getFormField('oversea2_sg_address_same_as_id_card');
+  const same = getAnswer('oversea2_sg_address_same_as_id_card');
   return {
     ...(skipped !== null && { complete_uploading_documents: skipped ? 0 : 1 }),
     ...(idType && { document_type: idType }),

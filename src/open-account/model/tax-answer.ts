@@ -21,7 +21,7 @@ function numberOnCard(country: 'SGP' | 'IDN', residence: Residence): string | nu
 }
 
 function presumedInSingapore(residence: Residence) {
-  const status = getFormField('employment_status');
+  const status = getAnswer('employment_status');
   const hasNone = WITHOUT_NUMBERS.includes(codeOf('live_country') ?? '');
   if (hasNone || noJob(status) || isStudent(status)) return false;
   return numberOnCard('SGP', residence);
@@ -56,7 +56,7 @@ const taxQuestions: Record<Entity, TaxQuestion> = {
     isAsked: () => ['IND', 'IDN', 'BRA'].includes(taxedIn(0)),
     certainIn: 'BRA',
     presumed: residence =>
-      noJob(getFormField('employment_status')) ? false : numberOnCard('IDN', residence),
+      noJob(getAnswer('employment_status')) ? false : numberOnCard('IDN', residence),
   },
   QVHK: { isAsked: () => true, certainIn: 'HKG', presumed: presumedInHongKong },
 };

@@ -21,7 +21,7 @@ const MIDDLE = 3;
 /** Applicants for an "ib" account who run a business name their profession, but the server doesn't take it. */
 const ofEmployees = (row: Row): Row => ({
   ...row,
-  send: answer => (hasJob(getFormField('employment_status')) ? row.send(answer) : undefined),
+  send: answer => (hasJob(getAnswer('employment_status')) ? row.send(answer) : undefined),
 });
 
 const ascending = (codes: readonly number[]) => [...new Set(codes)].sort((a, b) => a - b).join(',');

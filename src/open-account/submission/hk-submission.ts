@@ -1,5 +1,6 @@
 import { type TextKey, t } from '../../strings/text.ts';
 import { accountCapability, isMargin } from '../model/account-capability.ts';
+import { getBirthday } from '../model/birthday.ts';
 import { codeOf } from '../model/country-rules.ts';
 import {
   isResidencePermit,
@@ -122,7 +123,7 @@ export function crsPreview(): ServerRecord {
     first_name: getAnswer('chinese_last_name'),
     last_name: getAnswer('chinese_first_name'),
     id_no: getAnswer('oversea1_id_number'),
-    birthday: serverOf(getFormField('oversea1_birthday')),
+    birthday: getBirthday(),
     home_detail: combinedHomeDetail(),
     tax_residence_country: codeOf('tax_country'),
     ...certifiedTaxNumber(0),

@@ -21,7 +21,7 @@ export function tradePermissions(): ServerRecord {
   if (isTUVO())
     return {
       stk_perm: 1,
-      stk_trade_year: inServerTerms(getFormField('stk_trade_year')) ?? undefined,
+      stk_trade_year: inServerTerms(getAnswer('stk_trade_year')) ?? undefined,
       ...(getAnswer('opt_perm') && { opt_perm: 1 }),
     };
   if (!asks('products')) return {};

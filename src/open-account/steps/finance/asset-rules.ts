@@ -4,10 +4,9 @@ import { isMargin } from '../../model/account-capability.ts';
 import { isIbAccount } from '../../model/account-type.ts';
 import { getAge } from '../../model/birthday.ts';
 import { type Entity, ofEntity } from '../../model/license.ts';
-import { getFormField } from '../../model/oa-model.ts';
 import { display, type FormDataString, isStudent } from '../../model/option-values.ts';
 import { amountQuestion, SPECULATION, TRADING_PROFITS } from '../../model/options/asset-options.ts';
-import type { Amount } from '../../model/questions.ts';
+import { type Amount, getAnswer } from '../../model/questions.ts';
 import { isGranted, offeredGroups } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/finance/amount-band.ts';
 
@@ -15,7 +14,7 @@ import { usualBand } from '../../sections/finance/amount-band.ts';
 type BandRule = Validator<FormDataString | null>;
 
 const bandOf = (band: FormDataString | null) => Number(band?.server);
-const netAsset = () => getFormField('net_asset');
+const netAsset = () => getAnswer('net_asset');
 
 const DERIVATIVES = ['opt_perm', 'fut_perm'];
 const tradesDerivatives = () =>
@@ -40,7 +39,7 @@ const enoughIncome: BandRule = band => {
       ? t('oaAssetInfoNetCurrentAssetLeast', display(bands[least]))
       : null;
   }
-  const student = isStudent(getFormField('employment_status'));
+  const student = isStudent(getAnswer('employment_status'));
   if (student ? bandOf(band) === 0 : bandOf(band) >= 1) return null;
   return t('oaAssetInfoNetAnnualIncomeStudent', display(bands[student ? 0 : 1]));
 };

@@ -14,8 +14,8 @@ import { getRegularTextStyle } from '../../form/text-styles.ts';
 import { RichText } from '../../form/titles/rich-text.tsx';
 import { isMargin } from '../../model/account-capability.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { isSelfEmp, worksInCompany } from '../../model/option-values.ts';
 import { type Disclosure, disclosures } from '../../model/options/disclosures.ts';
+import { getAnswer } from '../../model/questions.ts';
 import { pictureItem } from '../../pictures/picture-tile.tsx';
 import { deliverPictures, pictureSlot } from '../../pictures/slot.ts';
 import { numberItem } from '../../sections/identity/number.ts';
@@ -94,12 +94,9 @@ const isYes = (field: Disclosure['field']) => getFormField(field)?.includes(YES)
 const FINANCE = [3, 31];
 
 function worksInFinance({ state }: Step): boolean {
-  const status = getFormField('employment_status');
-  const inCompany = worksInCompany(status);
-  const industry = getFormField('employment_business')?.code ?? 0;
-  if ((inCompany || isSelfEmp(status)) && FINANCE.includes(industry)) return true;
-  const company = getFormField('employment_cpy_name')?.toLowerCase() ?? '';
-  return inCompany && state.own.keywords.value.some(keyword => company.includes(keyword));
+  if (FINANCE.includes(getAnswer('employment_business')?.code ?? 0)) return true;
+  const company = getAnswer('employment_cpy_name')?.toLowerCase() ?? '';
+  return state.own.keywords.value.some(keyword => company.includes(keyword));
 }
 
 const text = getRegularTextStyle('B1', 14);
