@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { simulatedHost } from '../platform/simulated-host.ts';
 import { configuration } from './common-model.ts';
@@ -8,6 +9,17 @@ import {
   hostAddress,
   updateCustomerHost,
 } from './corvan-host.ts';
+
+const asked = vi.hoisted(() => new Set<string>());
+vi.mock('../platform/settings.ts', async original => {
+  const { defaultHost } = await original<typeof import('../platform/settings.ts')>();
+  return {
+    defaultHost(...[environment, name]: Parameters<typeof defaultHost>) {
+      asked.add(`CORVAN_${environment}_${name}_HOST`);
+      return defaultHost(environment, name);
+    },
+  };
+});
 
 const inTest = () => {
   configuration.value = null;
@@ -24,6 +36,11 @@ test('a licence has its own customer host or the common one', () => {
   expect(customerWithLicense('QVNZ')).toEqual({ ...common, key: 'customer.QVNZ' });
   const { defaultUrl } = customerWithLicense('QVHK');
   expect(defaultUrl).toBe('https://customer-qvhk.online.invalid');
+});
+
+test('every back end is a setting that a build asks for', () => {
+  const settings = readFileSync('.env.example', 'utf8').match(/^CORVAN_(ONLINE|TEST)_\w+_HOST/gm);
+  expect([...asked].sort()).toEqual(settings!.sort());
 });
 
 test('an address from the host app is remembered in its environment only', () => {

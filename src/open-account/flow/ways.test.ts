@@ -17,14 +17,14 @@ import {
 beforeEach(forgetForm);
 
 /** From the choice of countries to the end. */
-function walk(answers: Answers): string {
+function walk(answers: Answers): string[] {
   fillForm(answers);
   const pages = [];
-  for (let page = ''; ; pages.push(page.replace(/^Oa|Page$/g, '')))
+  for (let page = ''; ; pages.push(page))
     try {
       page = nextPage(page);
     } catch {
-      return pages.join(' ');
+      return pages;
     }
 }
 const china = { country_code: 'CHN' };
@@ -72,7 +72,17 @@ test.each<[string, Answers, way: string]>([
     { license: 'QVHK', oversea1_id_type_model: { id_type: 'residence_permit_ids' } },
     'HKDocumentOCR HKTravelDocument HKBasicInfo OverseaAddress Occupation Investment AssetInfo Agreement',
   ],
-])('the way of %s', (_, answers, way) => expect(walk(answers)).toBe(way));
+  [
+    'who lives in Hong Kong',
+    { license: 'QVHK', live_country: { country_code: 'HKG' } },
+    'HKDocumentOCR HKBasicInfo HKAddressInfo HKJobInfo HKInvestmentInfo HKAssetInfo HKCompliance HKRiskDisclosure HKAgreement',
+  ],
+])('the way of %s', (_, answers, way) => {
+  const pages = walk(answers);
+  expect(pages.map(page => page.replace(/^Oa|Page$/g, '')).join(' ')).toBe(way);
+  const steps = pages.map(getCurrentStep).filter(Boolean);
+  expect(steps).toEqual([...steps].sort((a, b) => a - b));
+});
 
 test('the first page after the submission depends on the entity', () => {
   handleMissingData([{ type: 'PICTURE_ID' }, { type: 'SIGNATURE' }, {}]);
