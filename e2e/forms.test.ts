@@ -50,7 +50,16 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
   await page.keyboard.press('Escape');
 
   await tap('Date of Birth');
-  await page.getByRole('spinbutton', { name: 'Month' }).getByText('Feb').tap();
+  const month = page.getByRole('spinbutton', { name: 'Month' });
+  // a row counts, also while the wheel comes to rest elsewhere
+  await month.getByText('Jan').evaluate(async (row: HTMLElement) => {
+    row.parentElement!.scrollTop = 132;
+    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
+    row.click();
+  });
+  await tap('Done');
+  await tap('Date of Birth 01/01/1990');
+  await month.getByText('Feb').tap();
   await tap('Done');
   await page.getByRole('button', { name: 'Date of Birth 01/02/1990' }).waitFor();
 

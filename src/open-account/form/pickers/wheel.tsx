@@ -24,13 +24,16 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   const firstBefore = useRef<number>(undefined);
   const values = Array.from({ length: last - first + 1 }, (_, row) => first + row);
 
+  const scrollTo = (next: number, behavior: ScrollBehavior) => {
+    if (!wheel.current || rowOf(wheel.current) === next - first) return;
+    clearTimeout(settling.current);
+    isOnItsWay.current = true;
+    wheel.current.scrollTo({ top: (next - first) * ROW, behavior });
+  };
   useLayoutEffect(() => {
     const behavior = firstBefore.current === first ? 'smooth' : 'instant';
     firstBefore.current = first;
-    if (!wheel.current || rowOf(wheel.current) === value - first) return;
-    clearTimeout(settling.current);
-    isOnItsWay.current = true;
-    wheel.current.scrollTo({ top: (value - first) * ROW, behavior });
+    scrollTo(value, behavior);
   }, [value, first, last]);
   useLayoutEffect(() => () => clearTimeout(settling.current), []);
 
@@ -72,7 +75,10 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
       }}
       onClick={({ target }) => {
         const row = (target as HTMLElement).dataset.value;
-        if (row) turn(+row, true);
+        if (!row) return;
+        // the wheel may have turned away from its value, and not be at rest yet
+        scrollTo(+row, 'smooth');
+        turn(+row, true);
       }}
     >
       {values.map(each => (
