@@ -105,6 +105,25 @@ test('with a keyboard: everything is reached, opened, left and switched', async 
   expect(await radio('Female').evaluate(each => each === document.activeElement)).toBe(true);
 });
 
+test('a tap on the next text counts while the message above it comes and goes', async () => {
+  await open('texts');
+  const touched = async (name: string) => {
+    const { x, y, width, height } = (await page.getByRole('textbox', { name }).boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    // the click has come by then, and the next touch makes no double tap of it
+    await page.waitForTimeout(500);
+    return page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  };
+  const message = page.getByText('Please input First Name');
+  expect(await touched('First Name')).toBe('first_name');
+  expect(await touched('Last Name')).toBe('filled');
+  await message.waitFor();
+  expect(await touched('First Name')).toBe('first_name');
+  await page.keyboard.type('Ann');
+  expect(await touched('Last Name')).toBe('filled');
+  await message.waitFor({ state: 'detached' });
+});
+
 test("the keyboard's Enter key leads from text to text, and what was closed stays closed", async () => {
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
   await open('texts');
