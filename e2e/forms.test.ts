@@ -124,6 +124,23 @@ test('a tap on the next text counts while the message above it comes and goes', 
   await message.waitFor({ state: 'detached' });
 });
 
+test('who comes back from a tax form goes on where they were', async () => {
+  const answers = { license: 'QVAU', open_account_type: 'bs', tax_number: '123456789' };
+  const query = new URLSearchParams({
+    ...{ session: phone.session, step: 'OaBackgroundInformationPage' },
+    answers: JSON.stringify(answers),
+  });
+  await page.goto(new URL(`preview/step/index.html?${query}`, phone.url).href);
+  const row = page.getByRole('button', { name: 'W-8BEN' });
+  await row.scrollIntoViewIfNeeded();
+  const before = await row.boundingBox();
+  await row.tap();
+  await row.waitFor({ state: 'detached' });
+  await page.goBack();
+  await row.waitFor();
+  expect(await row.boundingBox()).toEqual(before);
+});
+
 test("the keyboard's Enter key leads from text to text, and what was closed stays closed", async () => {
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
   await open('texts');

@@ -30,6 +30,8 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
   const heading = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     form.scroller.current = scroller.current;
+    // even setting 0 would cost the first frame a layout
+    if (form.scrollTop) scroller.current!.scrollTop = form.scrollTop;
   }, [form]);
   useLayoutEffect(() => nameEnterKeys(scroller.current!));
   /** On scrolling the bar fades in, and the title fades out under it. */
@@ -38,6 +40,7 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
     if (!bar.current) return;
     const { bottom, height } = bar.current.getBoundingClientRect();
     const offset = scroller.current!.scrollTop;
+    form.scrollTop = offset;
     if (offset >= 0) bar.current.style.opacity = `${Math.min(offset / height, 1)}`;
     const title = heading.current?.firstElementChild as HTMLElement | undefined;
     if (!title) return;

@@ -51,6 +51,8 @@ export interface Form {
   changed(key: AnswerKey | undefined): void;
   /** The element that scrolls, while the form is shown. */
   readonly scroller: { current: HTMLElement | null };
+  /** How far it has scrolled. A form that is shown again goes on there. */
+  scrollTop: number;
 }
 
 export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefinition): Form {
@@ -72,6 +74,7 @@ export function createForm({ prepare, form, refreshOn = [], onChange }: FormDefi
     items,
     fields,
     scroller,
+    scrollTop: 0,
     refresh,
     changed(key) {
       if (key && refreshOn.includes(key)) refresh();

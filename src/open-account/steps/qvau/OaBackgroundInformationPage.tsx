@@ -122,13 +122,7 @@ const taxItems = (step: FormStepEntry): FormItem[] => [
   explanation(t('oaAssetInfoCrsTips')),
   confirm('oa_asset_info_checkbox_tips', t('oaAssetInfoCheckboxTips'), {
     value: getFormField('oa_asset_info_checkbox_tips') ?? true,
-    validators: [
-      isConfirmed => {
-        if (isConfirmed) return null;
-        step.state.form.scrollToBottom();
-        return t('oaAgreementConfirmTips');
-      },
-    ],
+    message: t('oaAgreementConfirmTips'),
   }),
 ];
 
