@@ -176,6 +176,25 @@ test('suggestions: a tap takes one over and closes the list', async () => {
   }
 });
 
+test('suggestions come into view without hiding what is typed, even above a high keyboard', async () => {
+  await page.setViewportSize({ width: 360, height: 280 });
+  await open('texts');
+  const input = page.getByRole('textbox', { name: 'Email' });
+  await input.tap();
+  await page.keyboard.type('jo');
+  const suggestion = page.getByRole('button', { name: 'jo@gmail.com' });
+  const belowForm = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!.y;
+  let before = 0;
+  const hasArrived = async () => {
+    const { y, height } = (await suggestion.boundingBox())!;
+    const isStill = y === before;
+    before = y;
+    return isStill && y + height < belowForm;
+  };
+  await expect.poll(hasArrived).toBe(true);
+  expect((await input.boundingBox())!.y).toBeGreaterThan(44);
+});
+
 test('suggestions go with the focus: a stray tap replaces no finished address', async () => {
   await open('texts');
   await page.getByRole('textbox', { name: 'Email' }).tap();

@@ -119,8 +119,6 @@ export interface FormItemTextField extends Input<string> {
   onClickWholePage?(): void;
   onBeforeEdit?: BeforeEdit;
   lostFocus?(): void;
-  /** The list of suggestions below the input has grown. */
-  onSizeChanged?(): void;
   /** Wraps the field, for instance in a tip. */
   builder?(field: ComponentChildren): ComponentChildren;
 }

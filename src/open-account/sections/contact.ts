@@ -11,7 +11,7 @@ import {
 import { withoutBlanks } from '../model/without-blanks.ts';
 
 /** Asked for only if the login has no e-mail address. */
-export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): FormItem[] =>
+export const emailItems = (): FormItem[] =>
   isNeedEmail()
     ? [
         textItem('email', t('oaUserEmail'), {
@@ -20,7 +20,6 @@ export const emailItems = (extra?: Pick<FormItemTextField, 'onSizeChanged'>): Fo
           // keyboards add a space after a word that they suggest
           inputFormatters: [withoutBlanks],
           required: t('oaPleaseInputEmail'),
-          ...extra,
         }),
       ]
     : [];

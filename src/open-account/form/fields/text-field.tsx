@@ -112,7 +112,6 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
         <later.Suggestions
           type={item.suggestionType}
           input={ref}
-          onGrown={item.onSizeChanged}
           pick={picked => {
             field.change(picked.text);
             item.onClickFormField?.(picked.value);

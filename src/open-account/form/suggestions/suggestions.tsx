@@ -10,14 +10,13 @@ interface SuggestionsProps {
   /** The input to complete. */
   input: RefObject<HTMLTextAreaElement | null>;
   pick(suggestion: Suggestion): void;
-  onGrown?: (() => void) | undefined;
 }
 
 /**
  * The completions below an input, shown while it has the focus. E-mail addresses push the page down,
  * places lie over it.
  */
-export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
+export function Suggestions({ type, input, pick }: SuggestionsProps) {
   const { list, follow, clear } = useSuggestions(type);
   const rows = useRef<HTMLDivElement>(null);
   const floats = type !== 'email';
@@ -50,10 +49,8 @@ export function Suggestions({ type, input, pick, onGrown }: SuggestionsProps) {
 
   const count = useRef(0);
   useEffect(() => {
-    if (list.length > count.current) {
+    if (list.length > count.current)
       rows.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-      if (!floats) onGrown?.();
-    }
     count.current = list.length;
   }, [list]);
 

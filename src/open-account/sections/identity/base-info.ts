@@ -53,7 +53,7 @@ export const baseInfo = (step: BaseInfoStep): FormItems => ({
       ? shown(
           [true, () => identity(step)],
           [true, contactInfoItems],
-          [!session.isOCR, () => emailItems({ onSizeChanged: step.state.form.scrollToBottom })],
+          [!session.isOCR, emailItems],
           [true, family],
           [true, consentNotes],
           [true, accountNotes],
