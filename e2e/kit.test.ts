@@ -62,6 +62,31 @@ test('a tap beside it and "back" leave what floats, unless it must be answered',
   expect(await answer()).toBe('Must answer: false');
 });
 
+test('the second of two quick taps on a sheet reaches nothing below it, the next tap does', async () => {
+  const below = page.getByRole('button', { name: 'Message', exact: true });
+  await tap('Short sheet');
+  const done = page.getByRole('button', { name: 'Done' });
+  await done.click({ trial: true });
+  const { x, y, width, height } = (await done.boundingBox())!;
+  // the button of the page lies where the finger taps
+  await below.evaluate((button, y) => {
+    const scroller = button.closest('main')!;
+    scroller.style.paddingTop = '800px';
+    scroller.scrollTop += button.getBoundingClientRect().y - y;
+  }, y);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const tapThere = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tapThere();
+  await dialog().waitFor({ state: 'detached' });
+  await page.clock.runFor(350);
+  await tapThere();
+  expect(await dialog().count()).toBe(0);
+  await page.clock.runFor(100);
+  await tapThere();
+  await dialog().waitFor();
+});
+
 async function drag(from: number, to: number) {
   const touch = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>

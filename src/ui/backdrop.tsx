@@ -8,6 +8,15 @@ import styles from './backdrop.module.css';
  */
 export const SECOND_TAP_MS = 400;
 
+/** Drops a tap that the finger made before a time; returns whether it did. */
+export function dropTap(event: MouseEvent, before: number): boolean {
+  // a click from the keyboard has no detail
+  if (!event.detail || event.timeStamp > before) return false;
+  event.stopImmediatePropagation();
+  event.preventDefault();
+  return true;
+}
+
 interface BackdropProps {
   /** Called for a tap beside the dialog or sheet. Keyboards leave with Escape, which means "back". */
   onTap?: (() => void) | undefined;
@@ -20,12 +29,6 @@ interface BackdropProps {
 /** Dims the screen behind a dialog or sheet. In both, the second of two quick taps does nothing. */
 export function Backdrop({ onTap, everywhere = false, class: place, children }: BackdropProps) {
   const openedAt = useRef(performance.now()).current;
-  const dropSecondTap = (event: MouseEvent) => {
-    // a click from the keyboard has no detail
-    if (!event.detail || event.timeStamp - openedAt > SECOND_TAP_MS) return;
-    event.stopImmediatePropagation();
-    event.preventDefault();
-  };
   const onClick = ({ target, currentTarget }: MouseEvent) => {
     const beside = everywhere
       ? !(target as Element).closest('a, button, input')
@@ -38,7 +41,7 @@ export function Backdrop({ onTap, everywhere = false, class: place, children }: 
       role="presentation"
       class={`${styles.backdrop} ${place ?? ''}`}
       style={{ '--second-tap': `${SECOND_TAP_MS}ms` }}
-      onClickCapture={dropSecondTap}
+      onClickCapture={event => void dropTap(event, openedAt + SECOND_TAP_MS)}
       onClick={onClick}
     >
       {children}

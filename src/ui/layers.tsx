@@ -1,5 +1,6 @@
 import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { dropTap, SECOND_TAP_MS } from './backdrop.tsx';
 import styles from './layers.module.css';
 import { type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
 import { message } from './toast.ts';
@@ -7,8 +8,17 @@ import { ToastView } from './toast-view.tsx';
 
 const EntryContext = createContext<Entry | null>(null);
 
-/** How long a removed entry is still drawn, for its animation. */
+/** How long the animation of a removed entry takes. */
 const LEAVING_MS = 250;
+
+let tappedAt = Number.NEGATIVE_INFINITY;
+/** Taps before this time are meant for the dialog or sheet that closed last. */
+let shieldedUntil = 0;
+
+/** A shield catches such taps. This one drops those that a busy phone reports after the shield has gone. */
+function onTap(event: MouseEvent) {
+  if (!dropTap(event, shieldedUntil)) tappedAt = event.timeStamp;
+}
 
 /**
  * Draws the navigator's entries. Covered ones keep their state and can't be reached; removed ones leave the way
@@ -31,14 +41,19 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
-      {/* catches the second of two quick taps, which was meant for the dialog that has just closed */}
-      {leaving.some(({ kind }) => kind === 'float') && <div class={styles.shield} />}
+      {/* a dialog or sheet that has opened since ignores a second tap by itself, and its list can be scrolled */}
+      {leaving.some(
+        ({ kind, id }) => kind === 'float' && (top?.kind !== 'float' || top.id < id),
+      ) && <div class={styles.shield} />}
       <ToastView theme={top && themeOfEntry(top)} />
     </>
   );
 }
 
-/** Removed entries during their animation; none when the whole list was replaced. */
+/**
+ * Removed entries, until their animation has ended and no second tap on them can come. None when the whole list was
+ * replaced.
+ */
 function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const before = useRef(all);
   const leaving = useRef<readonly Entry[]>([]);
@@ -51,10 +66,13 @@ function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const going = leaving.current;
   useEffect(() => {
     if (!going.length) return;
+    const now = performance.now();
+    const end = Math.max(now + LEAVING_MS, tappedAt + SECOND_TAP_MS);
+    if (going.some(({ kind }) => kind === 'float')) shieldedUntil = end;
     const timer = setTimeout(() => {
       leaving.current = leaving.current.filter(entry => !going.includes(entry));
       drawAgain(count => count + 1);
-    }, LEAVING_MS);
+    }, end - now);
     return () => clearTimeout(timer);
   }, [going]);
   return going;
@@ -90,6 +108,7 @@ function Layer({
       aria-hidden={leaving || undefined}
       inert={!reachable}
       tabIndex={-1}
+      onClickCapture={onTap}
     >
       <EntryContext.Provider value={entry}>{entry.draw()}</EntryContext.Provider>
     </div>
