@@ -2,7 +2,7 @@ import type { Signal } from '@preact/signals';
 import type { VNode } from 'preact';
 import type { FormStepEntry } from '../flow/form-step.tsx';
 import { type StackEntry, stack, topStep } from '../flow/stack.ts';
-import type { FormItem, FormItemIncomeSourceField } from '../form/items.ts';
+import { type FormItem, type FormItemIncomeSourceField, nameOf } from '../form/items.ts';
 import { messageOf } from '../form/validators.ts';
 import { OTHER_INCOME, serverOf } from '../model/option-values.ts';
 import { session } from '../model/session.ts';
@@ -21,6 +21,9 @@ interface Visit {
   page: string;
   /** The shown answers by input. */
   answers: Map<string, unknown>;
+  /** The keys of the questions that could be answered. */
+  questions: readonly string[];
+  pictures: readonly PictureSlot[];
   /** The person on the pictures. */
   person: number;
   taps: Taps;
@@ -55,10 +58,16 @@ export const scanDocument = async () => ({ front: photoOf(scanned), back: photoO
 const formOf = (step: StackEntry) =>
   (step.state as Partial<FormStepEntry['state']> | undefined)?.form;
 
+function itemsOn(step: StackEntry): readonly FormItem[] {
+  const { main = [], items = [] } = formOf(step)?.items.peek() ?? {};
+  return [...main, ...items];
+}
+
 /** The page on top, once it can be used. */
 export async function ready(): Promise<StackEntry> {
-  for (let turn = 0; turn < 2000; turn++) {
-    await new Promise(resolve => setTimeout(resolve));
+  for (let turn = 0; turn < 20_000; turn++) {
+    // one turn is mostly enough, and timers are late on a busy machine
+    await new Promise(resolve => (turn ? setTimeout(resolve) : setImmediate(resolve)));
     const step = topStep();
     if (step?.cover.peek() === 'retry') throw new Error(`${step.page}: ${step.reason.peek()}`);
     const isMade = !step || !formOf(step) || (step as FormStepEntry).state.isReady.peek();
@@ -94,11 +103,16 @@ async function tap(step: StackEntry, taps: Taps) {
   await ready();
 }
 
+/** Opens the sections that are folded. */
+async function unfold(step: StackEntry) {
+  for (const item of itemsOn(step)) if (item.kind === 'foldableTitle' && item.folded) item.onFold();
+  await ready();
+}
+
 /** Taps the link that unlocks what was read from a document. */
 async function unlock(step: StackEntry) {
   const { own } = (step.state ?? {}) as { own?: { isEditing?: Signal<boolean> } };
-  const { main = [], items = [] } = formOf(step)?.items.peek() ?? {};
-  const links = [...main, ...items].flatMap((item: FormItem): Tap[] => {
+  const links = itemsOn(step).flatMap((item): Tap[] => {
     if (item.kind === 'textDesc' && item.onClickDesc) return [item.onClickDesc];
     const isCorrection = item.kind === 'hint' && step.page === 'OaBaseInfoPage';
     return (isCorrection && item.richTextSpans?.flatMap(({ onTap }) => onTap ?? [])) || [];
@@ -107,13 +121,16 @@ async function unlock(step: StackEntry) {
   await ready();
 }
 
+/** The pictures that the page asks for. */
+const slotsOn = (step: StackEntry) =>
+  itemsOn(step).flatMap(item => {
+    const content = item.kind === 'customContent' ? item.content : null;
+    return (content as VNode<{ slot?: PictureSlot }> | null)?.props?.slot ?? [];
+  });
+
 async function photograph(step: StackEntry, person: number) {
   scanned = person;
-  const { own } = (step.state ?? {}) as {
-    own?: { slots?: PictureSlot[]; document?: { slots: PictureSlot[] }; letter?: PictureSlot };
-  };
-  for (const slot of own?.slots ?? own?.document?.slots ?? [own?.letter ?? []].flat())
-    if (slot.isAsked()) await slot.take(photoOf(person));
+  for (const slot of slotsOn(step)) await slot.take(photoOf(person));
   await ready();
 }
 
@@ -197,17 +214,18 @@ export async function goOnAtRandom(isFinished: () => boolean) {
   const step = await ready();
   const form = formOf(step);
   const inputs = form && inputsOf(form);
-  let person = 0;
+  await unfold(step);
   for (let attempt = 0; attempt < 200; attempt++) {
     const taps = one(waysOn(step));
-    if (hasPictures(taps) && attempt % 3 === 0) {
-      person = below(20);
-      await photograph(step, person);
-    }
     await unlock(step);
     if (inputs) await answerAtRandom(inputs);
+    const person = below(20);
+    if (hasPictures(taps)) await photograph(step, person);
     const answers = new Map(inputs?.shown());
-    visits.set(step, { page: step.page, answers, person, taps });
+    const asked = (inputs?.all() ?? []).filter(input => !isLocked(input));
+    const pictures = hasPictures(taps) ? slotsOn(step) : [];
+    const questions = asked.map(({ item }) => nameOf(item));
+    visits.set(step, { page: step.page, answers, questions, pictures, person, taps });
     await tap(step, taps);
     if (isFinished() || topStep() !== step) return inputs?.stop();
   }
@@ -230,6 +248,7 @@ export async function leaveAlike(visit: Visit): Promise<string[]> {
   if (kind(step) !== kind(visit)) return [`${step.page}, not ${visit.page}`];
   const form = formOf(step);
   const inputs = form && inputsOf(form);
+  await unfold(step);
 
   const differences = () => {
     const shown = new Map(inputs?.shown());

@@ -10,14 +10,16 @@ import type { StepDefinition } from '../flow/step.ts';
 import { loadStepParts } from '../flow/step-parts.ts';
 import { documentsToCheck } from '../identity/identity-check.ts';
 import { type AnswerKey, answers } from '../model/answers.ts';
+import { isHkResident } from '../model/country-rules.ts';
 import { isResidencePermit } from '../model/hk-documents.ts';
 import { documentType } from '../model/identity-rules.ts';
-import { isQVHK } from '../model/license.ts';
+import { type Entity, isQVHK } from '../model/license.ts';
 import { forgetForm, getFormField } from '../model/oa-model.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { applicationBody } from '../submission/application-body.ts';
 import { travelDocument } from '../submission/hk-submission.ts';
-import { goOnAtRandom, leaveAlike, visitsSoFar } from './applicant.ts';
+import { goOnAtRandom, leaveAlike, ready, visitsSoFar } from './applicant.ts';
+import { offered } from './back-end.ts';
 import { chance, startWith } from './random.ts';
 
 const flow = vi.hoisted(() => ({
@@ -40,8 +42,8 @@ vi.mock('../../ui/dialog.tsx', () => ({
 }));
 vi.mock('../../platform/position.ts', () => ({
   watchPosition({ onPosition }: { onPosition(position: object): void }) {
-    const timer = setTimeout(onPosition, 0, { latitude: 22, longitude: 114 });
-    return () => clearTimeout(timer);
+    onPosition({ latitude: 22, longitude: 114 });
+    return () => {};
   },
 }));
 vi.mock('../pictures/pick-file.ts', () => import('./applicant.ts'));
@@ -72,11 +74,16 @@ async function stepOf(page: string) {
 /** The launch parameters. */
 type Params = { limited_country: string } | null;
 const anywhere: Params = null;
-const newZealandAlone: Params = { limited_country: 'NZL' };
-const launches: Params[] = [
-  ...[anywhere, anywhere, anywhere, newZealandAlone],
-  ...['HKG', 'AUS', 'CHN'].map(limited_country => ({ limited_country })),
-];
+/** How the host opens the module for an account with each entity. */
+const launches: Record<Entity, readonly Params[]> = {
+  QVNZ: [anywhere, { limited_country: 'CHN' }],
+  QVTUVO: [{ limited_country: 'NZL' }],
+  QVAU: [anywhere, { limited_country: 'AUS' }],
+  QVSG: [anywhere],
+  QVLX: [anywhere],
+  QVHK: [anywhere, { limited_country: 'HKG' }],
+};
+const entities = Object.keys(launches) as Entity[];
 
 async function open(params: Params) {
   forgetForm();
@@ -121,39 +128,6 @@ beforeEach(async () => {
   await loadTexts('common', 'open-account', 'steps');
 });
 
-/** The same runs each time, so that a failure is that of the last change. SEED and RUNS try others. */
-const { SEED = 1, RUNS = 10 } = process.env;
-const seeds = Array.from({ length: Number(RUNS) }, (_, run) => Number(SEED) + run);
-
-test.each(seeds)('who wanders sends what a newcomer sends, seed %i', async seed => {
-  startWith(seed);
-  const { one, below } = chance.random;
-  let params = one(launches);
-  await open(params);
-  await fillIn();
-  for (let more = 1 + below(2); more > 0; more--) {
-    if (params === newZealandAlone && below(2)) {
-      await saveFormMapToFile();
-      params = anywhere;
-      await open(params);
-    } else {
-      // from the choice of countries "back" leaves the module
-      const pages = stack.value.map(({ page }) => page);
-      const behind = pages.length - 1 - pages.lastIndexOf('OaSelectCountryPage');
-      topStep()!.pop(Math.min(one([20, 20, 1 + below(8)]), behind));
-    }
-    await fillIn();
-  }
-  const visits = visitsSoFar();
-  const application = sent();
-
-  localStorage.clear();
-  // from the location page some go on to the choice of countries
-  await open(visits[0]?.page === 'OaSelectCountryPage' ? anywhere : params);
-  for (const visit of visits) expect(await leaveAlike(visit)).toEqual([]);
-  expect(sent()).toEqual(application);
-});
-
 /** Questions whose answers the application leaves out, with the reason. */
 const unsent: Partial<Record<AnswerKey, string>> = {
   oversea2_nzl_address: 'leads to the parts of the address',
@@ -189,11 +163,11 @@ function otherThan(answer: unknown): unknown {
   );
 }
 
-function isSent(key: AnswerKey): boolean {
-  const before = text(sent());
+/** Whether the application would be another one with another answer. */
+function isSentIn(application: string, key: AnswerKey): boolean {
   flow.other = { key, answer: otherThan(getFormField(key)) };
   try {
-    return text(sent()) !== before;
+    return text(sent()) !== application;
   } catch {
     // a code that no list has
     return true;
@@ -202,12 +176,73 @@ function isSent(key: AnswerKey): boolean {
   }
 }
 
-test.each(seeds)('nothing is asked in vain, seed %i', async seed => {
-  startWith(seed);
-  await open(chance.random.one(launches));
-  await fillIn();
-  const asked = visitsSoFar().flatMap(({ answers }) => [...answers.keys()]);
-  const keys = asked.map(name => name.split(' ')[1] as AnswerKey);
-  const answered = keys.filter(key => key in answers && getFormField(key) !== null);
-  expect(answered.filter(key => !(key in unsent) && !isSent(key))).toEqual([]);
+/** The questions on the way to this application whose answers aren't sent. */
+function askedInVain() {
+  // Hong Kong's applicants abroad deliver their pictures after the submission
+  const arePicturesLater = isQVHK() && !isHkResident();
+  const asked = visitsSoFar().flatMap(({ questions, pictures }) => [
+    ...questions,
+    // a document of another type may have been chosen since
+    ...pictures.filter(({ isAsked }) => !arePicturesLater && isAsked()).map(({ key }) => key),
+  ]) as AnswerKey[];
+  const answered = asked.filter(key => key in answers && getFormField(key) !== null);
+  const application = text(sent());
+  return answered.filter(key => !(key in unsent) && !isSentIn(application, key));
+}
+
+/** Leaves the last pages. From the choice of countries "back" leaves the module. */
+function leaveLast(count: number) {
+  const pages = stack.value.map(({ page }) => page);
+  const behind = pages.length - 1 - pages.lastIndexOf('OaSelectCountryPage');
+  topStep()!.pop(Math.min(count, behind));
+}
+
+/** From each entity to each other one that the server offers, or back some pages with the same. */
+const pairs = entities.flatMap(first =>
+  entities
+    .filter(last => last === first || launches[last].includes(anywhere))
+    .map(last => [first, last] as const),
+);
+/** The same runs each time, so that a failure is that of the last change. SEED and RUNS try others. */
+const { SEED = 0, RUNS = 3 * pairs.length } = process.env;
+const runs = Array.from({ length: Number(RUNS) }, (_, run) => {
+  const seed = Number(SEED) + run;
+  return [...pairs[seed % pairs.length]!, seed] as const;
 });
+
+test.each(runs)(
+  'from %s to %s, seed %i: all that is asked is sent, as by a newcomer',
+  async (first, last, seed) => {
+    startWith(seed);
+    const { one, below } = chance.random;
+    offered.entity = first;
+    let params = one(launches[first]);
+    await open(params);
+    await fillIn();
+    expect(askedInVain()).toEqual([]);
+
+    offered.entity = last;
+    if (first !== last && params !== anywhere) {
+      await saveFormMapToFile();
+      params = anywhere;
+      await open(params);
+      await ready();
+    }
+    leaveLast(first === last ? one([50, 1 + below(8)]) : 50);
+    await fillIn();
+    if (below(2)) {
+      leaveLast(1 + below(8));
+      await fillIn();
+    }
+    expect(askedInVain()).toEqual([]);
+    const visits = visitsSoFar();
+    const application = sent();
+    expect(application.license).toBe(last);
+
+    localStorage.clear();
+    // from the location page some go on to the choice of countries
+    await open(visits[0]?.page === 'OaSelectCountryPage' ? anywhere : params);
+    for (const visit of visits) expect(await leaveAlike(visit)).toEqual([]);
+    expect(sent()).toEqual(application);
+  },
+);

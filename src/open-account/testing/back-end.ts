@@ -3,6 +3,7 @@ import { sessionOf } from '../../../preview/back-end/session.ts';
 import type { HttpRequest } from '../../common/http-client.ts';
 import type { HttpAnswer } from '../../common/http-error.ts';
 import { codeOf } from '../model/country-rules.ts';
+import type { Entity } from '../model/license.ts';
 import { decided } from './random.ts';
 
 /** The picture of a document. The number names the person on it. */
@@ -35,9 +36,8 @@ function read(person: number, { issue_country = 'CHN', id_type = 'domestic_ids' 
   };
 }
 
-const usualEntity: Record<string, string> = {
-  ...{ AUS: 'QVAU', SGP: 'QVSG', HKG: 'QVHK', BRA: 'QVLX', IDN: 'QVLX', IND: 'QVLX' },
-};
+/** The entity that holds the accounts, wherever somebody lives. */
+export const offered = { entity: 'QVNZ' as Entity };
 
 interface Call {
   query: Query;
@@ -49,16 +49,7 @@ const answers: Record<string, (call: Call) => unknown> = {
   'GET /api/v1/user/info': () => ({ email: 'a@b.co', phone: '211234567', tel_code: '64' }),
 
   'GET /api/v1/account/available'({ query: { legal_residence_country: lives = '' } }) {
-    const usual = usualEntity[lives] ?? 'QVNZ';
-    const license = decided(`entity ${lives}`, [
-      usual,
-      usual,
-      usual,
-      'QVNZ',
-      'QVSG',
-      'QVLX',
-      'QVHK',
-    ]);
+    const license = offered.entity;
     const kinds = decided(`kinds ${lives}`, [['bs'], ['bs'], ['bs', 'ib'], ['ib']]);
     const allow_singpass = license === 'QVSG';
     return kinds.map(value => ({ license, value, name: value, allow_singpass }));

@@ -35,9 +35,15 @@ export function inputsOf(form: Form) {
   });
   return {
     names: () => [...inputs.keys()],
+    all: () => [...inputs.values()],
     find: (name: string) => inputs.get(name),
     /** What stands on the screen. */
-    shown: () => [...inputs].map(([name, { field }]) => [name, field.value.peek()] as const),
+    shown: () =>
+      [...inputs].map(([name, { item, field }]) => {
+        // a box that was never ticked looks like one whose tick was taken away
+        const empty = item.kind === 'confirmField' ? false : null;
+        return [name, field.value.peek() ?? empty] as const;
+      }),
     stop,
   };
 }

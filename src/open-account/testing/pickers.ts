@@ -1,5 +1,7 @@
+import type { Entity } from '../model/license.ts';
 import { countries } from '../model/loaded/country-model.ts';
 import { type CountryInfo, type FormDataString, option } from '../model/option-values.ts';
+import { offered } from './back-end.ts';
 import { chance } from './random.ts';
 
 /** For tests: the pickers of the forms, with an applicant who chooses at random. */
@@ -10,11 +12,22 @@ export const showSinglePickerDialog = async (_: string, options: readonly unknow
 /** One for each entity, and some whose documents, taxes or addresses are special. */
 const COUNTRIES = ['CHN', 'HKG', 'SGP', 'AUS', 'NZL', 'CAN', 'MYS', 'IND', 'IDN', 'BRA', 'GBR'];
 
+/** Where most applicants of each entity are from. */
+const homes: Record<Entity, string> = {
+  QVNZ: 'CHN',
+  QVTUVO: 'NZL',
+  QVAU: 'AUS',
+  QVSG: 'SGP',
+  QVLX: 'IND',
+  QVHK: 'HKG',
+};
+
 export async function showCountryPickerDialog(
   _: unknown,
   { excludedData = [] }: { excludedData?: readonly CountryInfo[] } = {},
 ) {
-  const code = chance.random.one(COUNTRIES);
+  const { one, below } = chance.random;
+  const code = below(2) ? homes[offered.entity] : one(COUNTRIES);
   const isExcluded = excludedData.some(({ country_code }) => country_code === code);
   return isExcluded ? undefined : countries.list.find(({ country_code }) => country_code === code);
 }
