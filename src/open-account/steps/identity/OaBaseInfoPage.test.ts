@@ -4,7 +4,12 @@ import { message } from '../../../ui/toast.ts';
 import { topStep } from '../../flow/stack.ts';
 import type { FormItemTextField } from '../../form/items.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { CountryInfo, OverseaIdTypeModel } from '../../model/option-values.ts';
+import {
+  CountryInfo,
+  OpenAccountType,
+  OverseaIdTypeModel,
+  option,
+} from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import type { getAvailableCertificateTypes } from '../../service/reference-operations.ts';
 import { openStep } from '../../testing/open-step.ts';
@@ -30,6 +35,13 @@ vi.mock('../../model/track.ts');
 vi.mock('../../service/identity-operations.ts', () => ({
   checkNamePinyin: async () => ({ ...done, data: { passed: false } }),
   getSingPassInfo: async () => ({ ...done, data: { country: 'SGP', born_country: 'SGP' } }),
+}));
+vi.mock('../../service/start-operations.ts', () => ({
+  async getUserInfo() {
+    // every page is this one here: without it, one that opens another would do so for ever
+    session.isOCR = false;
+    return done;
+  },
 }));
 vi.mock('../../service/reference-operations.ts', () => ({
   getAccountOpenConfig: async () => licenceRule,
@@ -58,6 +70,13 @@ const DATES = ['oversea1_id_valid_date', 'oversea1_id_long_time_valid'];
 const ISSUER = 'oversea1_issue_country';
 const TYPES = 'oversea1_id_type_model';
 const uploaded = { oversea1_id_type_model: card, SG_SKIP_UPLOAD_DOCUMENT: false };
+
+const person = {
+  ...{ oversea1_first_name: 'Asha', oversea1_last_name: 'Rao', oversea1_id_number: '1' },
+  ...{ oversea1_birthday: option('1990/01/31'), oversea1_gender: option('', 1) },
+};
+const identity = Object.fromEntries(Object.keys(person).map(key => [key, '']));
+const read = { ...person, document_readings: { identity } };
 
 /** Without the texts between them, which have no key but their words. */
 const questions = (keys: readonly (string | undefined)[]) =>
@@ -111,6 +130,15 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
     'one who skipped that: the type can still be chosen',
     { license: 'QVLX', ...from('IND'), oversea1_id_type_model: card },
     [TYPES, ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number', 'email'],
+  ],
+  [
+    'one who has the choice between two accounts since, which needs no upload',
+    { license: 'QVLX', ...from('IND'), ...uploaded, oversea1_id_type_model: licence, ...read },
+    [
+      ...[TYPES, ...NAMES, ...[...PERSON].reverse(), 'oversea1_id_number'],
+      ...['oversea1_id_version', ...DATES, 'email'],
+    ],
+    { isOCR: true, openAccountTypes: ['bs', 'ib'].map(value => OpenAccountType({ value })) },
   ],
   [
     'a Singaporean known to MyInfo',

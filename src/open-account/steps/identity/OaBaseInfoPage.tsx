@@ -11,7 +11,7 @@ import { isQVAU } from '../../model/license.ts';
 import { ausStates } from '../../model/loaded/aus-state-model.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { asks } from '../../model/questions.ts';
+import { asks, isAsked } from '../../model/questions.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent, trackWhatsAppShow } from '../../model/track.ts';
 import { baseInfo } from '../../sections/identity/base-info.ts';
@@ -57,7 +57,9 @@ export default formStep({
     if (session.isOCR) {
       await step.load(getUserInfo, 'retry');
       if (asks('pictures of the document')) {
-        if (isOCRMode()) return step.replace('OaBaseInfoOcrPage');
+        // who may now choose between two accounts sends no pictures
+        const isSent = isAsked('SG_SKIP_UPLOAD_DOCUMENT');
+        if (isSent && isOCRMode()) return step.replace('OaBaseInfoOcrPage');
         session.isOCR = false;
       }
     }
