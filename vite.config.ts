@@ -103,7 +103,8 @@ export default defineConfig(({ mode }) => {
             testTimeout: 300_000,
             hookTimeout: 60_000,
             expect: { poll: { timeout: 60_000 } },
-            fileParallelism: name === 'e2e',
+            // a file with its browser keeps more than one core busy
+            maxWorkers: name === 'e2e' ? '60%' : 1,
           },
         })),
       ],
