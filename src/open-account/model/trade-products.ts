@@ -1,7 +1,7 @@
 import { t } from '../../strings/text.ts';
 import { type KeyOf, type MadeKey, madeKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
-import { type Entity, isTUVO, ofEntity } from './license.ts';
+import { type Entity, ofEntity } from './license.ts';
 import { customerInfo } from './loaded/customer-info-model.ts';
 import { getFormField } from './oa-model.ts';
 import type { TradeProduct } from './option-values.ts';
@@ -32,13 +32,13 @@ export const wasAppliedFor = (perm: string) =>
   session.isContinueStatus && customerInfo.data[perm] === 1;
 
 /**
- * Groups are on by default. In a submitted application those that it lacks are off. QVTUVO's applicants trade stocks,
- * and options only after a "yes".
+ * Groups are on by default. In a submitted application those that it lacks are off. Who isn't asked for products
+ * trades stocks, and options only after a "yes".
  */
 export function isGranted(perm: KeyOf<boolean>): boolean {
-  if (isTUVO()) return perm === 'stk_perm' || (perm === 'opt_perm' && getAnswer(perm) === true);
-  const answer = asks('products') ? getFormField(perm) : null;
-  return answer ?? (!session.isContinueStatus || wasAppliedFor(perm));
+  if (!asks('products'))
+    return perm === 'stk_perm' || (perm === 'opt_perm' && getAnswer(perm) === true);
+  return getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
 }
 
 const COMPLEX = ['opt_perm', 'fut_perm'];
