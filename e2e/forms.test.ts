@@ -109,8 +109,13 @@ test('a tap on the next text counts while the message above it comes and goes', 
   await open('texts');
   const touched = async (name: string) => {
     const { x, y, width, height } = (await page.getByRole('textbox', { name }).boundingBox())!;
+    await page.evaluate(() => {
+      const clicked = new Promise(resolve => addEventListener('click', resolve, { once: true }));
+      Object.assign(window, { clicked: () => clicked.then(() => {}) });
+    });
     await page.touchscreen.tap(x + width / 2, y + height / 2);
-    // the click has come by then, and the next touch makes no double tap of it
+    await page.evaluate(() => (window as unknown as { clicked(): Promise<void> }).clicked());
+    // the next touch makes no double tap of it
     await page.waitForTimeout(500);
     return page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
   };
