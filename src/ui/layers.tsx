@@ -12,7 +12,7 @@ const EntryContext = createContext<Entry | null>(null);
 const LEAVING_MS = 250;
 
 let tappedAt = Number.NEGATIVE_INFINITY;
-/** Taps before this time are meant for the dialog or sheet that closed last. */
+/** Taps before this time are the second of two quick ones on the dialog or sheet that closed last. */
 let shieldedUntil = 0;
 
 /** A shield catches such taps. This one drops those that a busy phone reports after the shield has gone. */
@@ -68,7 +68,7 @@ function useLeaving(all: readonly Entry[]): readonly Entry[] {
     if (!going.length) return;
     const now = performance.now();
     const end = Math.max(now + LEAVING_MS, tappedAt + SECOND_TAP_MS);
-    if (going.some(({ kind }) => kind === 'float')) shieldedUntil = end;
+    if (going.some(({ kind }) => kind === 'float')) shieldedUntil = tappedAt + SECOND_TAP_MS;
     const timer = setTimeout(() => {
       leaving.current = leaving.current.filter(entry => !going.includes(entry));
       drawAgain(count => count + 1);
