@@ -25,7 +25,7 @@ export default defineConfig(({ mode }) => {
     envPrefix: 'CORVAN_',
     // every package comes as modules; one found late would have the page loaded again in the middle of its use
     optimizeDeps: { noDiscovery: true },
-    // the simulated back end says itself what the page may send
+    // Vite would allow every request header; the simulated back end allows only those that real ones do
     server: { cors: false },
     preview: { cors: false },
     plugins: [preview(), checkSettings(), openRoute(mode), contentPolicy(), compileAtOnce()],
@@ -103,7 +103,7 @@ export default defineConfig(({ mode }) => {
             testTimeout: 300_000,
             hookTimeout: 60_000,
             expect: { poll: { timeout: 60_000 } },
-            // a file with its browser keeps more than one core busy
+            // each test file starts a browser, and both together use more than one core
             maxWorkers: name === 'e2e' ? '60%' : 1,
           },
         })),

@@ -3,10 +3,10 @@ import { test } from 'vitest';
 import { previewUrl, report, slowPhone } from './slow-phone.ts';
 
 const WATCHED_MS = 200;
-/** A single late frame would be 8 % of one turn. */
+/** How often each movement is watched: one turn has about 12 frames, and a single late one would be 8 %. */
 const TURNS = 5;
 
-/** How many of the screen's frames come late once something has begun to move, and how many are due. */
+/** Counts the frames that are due in the first moments of a movement, and those of them that come late. */
 async function lateFrames(page: Page, move: () => Promise<unknown>) {
   const frames = page.evaluate(
     ms =>

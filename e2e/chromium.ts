@@ -2,5 +2,5 @@ import { chromium } from 'playwright-core';
 
 export const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
 
-/** Each test file has a browser of its own: all that is done in one waits for its main thread. */
+/** For one test file. Pages that share a browser also share its main thread, and wait for each other. */
 export const openBrowser = () => chromium.launch({ executablePath });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, inject, test } from 'vitest';
 import { tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
@@ -51,7 +51,7 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
 
   await tap('Date of Birth');
   const month = page.getByRole('spinbutton', { name: 'Month' });
-  // a row counts, also while the wheel comes to rest elsewhere
+  // a tapped row is chosen even if the wheel is still turning
   await month.getByText('Jan').evaluate(async (row: HTMLElement) => {
     row.parentElement!.scrollTop = 132;
     for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
@@ -115,7 +115,7 @@ test('a tap on the next text counts while the message above it comes and goes', 
     });
     await page.touchscreen.tap(x + width / 2, y + height / 2);
     await page.evaluate(() => (window as unknown as { clicked(): Promise<void> }).clicked());
-    // the next touch makes no double tap of it
+    // sooner, the next touch would make it a double tap
     await page.waitForTimeout(500);
     return page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
   };
@@ -131,11 +131,10 @@ test('a tap on the next text counts while the message above it comes and goes', 
 
 test('who comes back from a tax form goes on where they were', async () => {
   const answers = { license: 'QVAU', open_account_type: 'bs', tax_number: '123456789' };
-  const query = new URLSearchParams({
-    ...{ session: phone.session, step: 'OaBackgroundInformationPage' },
-    answers: JSON.stringify(answers),
-  });
-  await page.goto(new URL(`preview/step/index.html?${query}`, phone.url).href);
+  const { page, close } = await openPhone(
+    { step: 'OaBackgroundInformationPage', answers: JSON.stringify(answers) },
+    `${inject('previewUrl')}preview/step/index.html`,
+  );
   const row = page.getByRole('button', { name: 'W-8BEN' });
   await row.scrollIntoViewIfNeeded();
   const before = await row.boundingBox();
@@ -144,6 +143,7 @@ test('who comes back from a tax form goes on where they were', async () => {
   await page.goBack();
   await row.waitFor();
   expect(await row.boundingBox()).toEqual(before);
+  await close();
 });
 
 test("the keyboard's Enter key leads from text to text, and what was closed stays closed", async () => {

@@ -323,7 +323,7 @@ test('how a redemption ended is told until it has been read, also by the next pa
   const told = { name: 'Exchange success' };
   await redeemVoucher(first);
   await first.page.getByRole('dialog', told).waitFor();
-  // hosts open the module in a new web view: the old one may still be on its way through its history
+  // in a new web view, as hosts do: the old page may still step through its history, and come back
   const page = await first.page.context().newPage();
   const phone = { ...first, page };
   await first.page.close();

@@ -8,7 +8,7 @@ const sources = import.meta.glob<string>(
 );
 
 const named = (text: string) => Array.from(text.matchAll(/`([\w/-]+\/)`/g), ([, name]) => name!);
-/** The folders of the README's list, from top to bottom. Those that share a line don't know each other. */
+/** The folders of the README's list, from top to bottom. Folders on one line must not import each other. */
 const lines = readFileSync('README.md', 'utf8')
   .split('\n')
   .filter(row => row.startsWith('| `src/'))

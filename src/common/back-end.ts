@@ -104,7 +104,7 @@ function createRead<T>(key: string, question: Question<T>): Read<T> {
           isRenewed = true;
         });
         await renewal;
-        // new settings have already had all reads asked again
+        // if the host had new settings, all reads have been asked again by now
         if (!signal.aborted) read.ask();
       }
       if (signal.aborted) return;

@@ -30,7 +30,7 @@ export function updateCommonConfiguration(next: CommonConfiguration) {
 
 /**
  * Asks the host for its settings and takes over any change. After a logout, and for another user, they are ignored:
- * the answers on the screens belong to the one before. Settings that name no user are taken for the known one's.
+ * the answers on the screens belong to the one before. Settings without a user count as this user's.
  */
 export async function loadCommonConfiguration(): Promise<void> {
   const answer = await plugin.getCommonConfiguration();

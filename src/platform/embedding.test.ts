@@ -20,7 +20,7 @@ const sources = import.meta.glob<string>(['./*.ts', '!./*.test.ts', '!./debug-br
   eager: true,
 });
 const made = /\b(?:tell|ask|attempt|encodeCall|invokeMethod)\(\s*(?:CHANNEL, )?['`](.+?)['`]/g;
-/** Every call that the module makes. The key-value store has one for each type. */
+/** The names of all host calls in the module's source. Those of the key-value store exist for each `type`. */
 const calls = Object.values(sources)
   .flatMap(source => Array.from(source.matchAll(made), ([, name]) => name!))
   .flatMap(name => ['Long', 'String'].map(type => name.replace(/\$\{type\}/, type)))
@@ -34,7 +34,7 @@ test('the guide for host apps names every route, setting, language, call and hea
   for (const route of screens) expect(section('Routes')).toContain(`\`${route}\``);
   for (const language of Object.keys(tables))
     expect(section('Configuration')).toContain(`"${language}"`);
-  // the preview is a host, too
+  // the preview's host answers the same calls and opens the same screens
   expect(Object.keys(hostAnswers(defaults)).sort()).toEqual(calls);
   expect([...routes].sort()).toEqual(screens);
   for (const header of ALLOWED_HEADERS.split(',')) expect(guide).toContain(`\`${header}\``);

@@ -8,7 +8,7 @@ import styles from './backdrop.module.css';
  */
 export const SECOND_TAP_MS = 400;
 
-/** Drops a tap that the finger made before a time; returns whether it did. */
+/** Stops a tap's click if the finger tapped before the given time. Returns whether it was stopped. */
 export function dropTap(event: MouseEvent, before: number): boolean {
   // a click from the keyboard has no detail
   if (!event.detail || event.timeStamp > before) return false;

@@ -12,10 +12,10 @@ const EntryContext = createContext<Entry | null>(null);
 const LEAVING_MS = 250;
 
 let tappedAt = Number.NEGATIVE_INFINITY;
-/** Taps before this time are the second of two quick ones on the dialog or sheet that closed last. */
+/** A tap before this time was the second of two quick taps on the dialog or sheet that closed last. */
 let shieldedUntil = 0;
 
-/** A shield catches such taps. This one drops those that a busy phone reports after the shield has gone. */
+/** Drops second taps that a busy phone reports so late that the shield over the page has gone. */
 function onTap(event: MouseEvent) {
   if (!dropTap(event, shieldedUntil)) tappedAt = event.timeStamp;
 }
@@ -51,8 +51,8 @@ export function Layers() {
 }
 
 /**
- * Removed entries, until their animation has ended and no second tap on them can come. None when the whole list was
- * replaced.
+ * Removed entries that are still drawn: until their animation has ended, and until the second of two quick taps can no
+ * longer come. None when the whole list was replaced.
  */
 function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const before = useRef(all);

@@ -30,7 +30,7 @@ export function FormView({ form, progress, place = null }: FormViewProps) {
   const heading = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     form.scroller.current = scroller.current;
-    // even setting 0 would cost the first frame a layout
+    // a new form stands at 0; setting that would cost its first frame a layout
     if (form.scrollTop) scroller.current!.scrollTop = form.scrollTop;
   }, [form]);
   useLayoutEffect(() => nameEnterKeys(scroller.current!));

@@ -51,7 +51,7 @@ export interface Form {
   changed(key: AnswerKey | undefined): void;
   /** The element that scrolls, while the form is shown. */
   readonly scroller: { current: HTMLElement | null };
-  /** How far it has scrolled. A form that is shown again goes on there. */
+  /** How far the form was scrolled, for when its step is shown again. */
   scrollTop: number;
 }
 

@@ -2,10 +2,9 @@
 let beganOnText = false;
 
 /**
- * For elements that hold fields and buttons. A field that loses the focus may show a message or lose it,
- * which moves the tapped element away from the finger. A text takes the focus as soon as it is touched, so
- * it has it even then. For everything else the focus stays until the tap is complete; then the keyboard is
- * closed, before anything acts on the tap.
+ * For elements that hold fields and buttons. When a field loses the focus, its message may appear or
+ * vanish, which moves the page under the finger. A tapped text takes the focus before that can happen. A tap on
+ * anything else leaves the focus where it is until the tap is complete, and then closes the keyboard.
  */
 export const taps = {
   onMouseDown(event: MouseEvent) {

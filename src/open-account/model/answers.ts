@@ -57,12 +57,12 @@ const application = {
     'open_account_type',
     /** "CASH" or "MARGIN". */
     'account_capability',
-    /** Those that were shown last, joined by ",". */
+    /** The ids of the agreements that were shown last, joined by ",". */
     'agreement_ids',
-    /** Those of options trading at QVTUVO, which a page of its own shows. */
+    /** The same for options trading at QVTUVO, whose agreements have a page of their own. */
     'option_agreement_ids',
   ),
-  /** What stood beside a box when it was ticked, by the box's key. */
+  /** By the key of a ticked box: what the applicant accepted with it, see `isAccepted`. */
   accepted: mapOf(text()),
   /**
    * 0: MyInfo, the data of Singapore's national e-ID, tells who the applicant is. 1: the applicant does.
@@ -89,7 +89,7 @@ const delivered = {
     record({ field: text(), address: text(), details: text(), hasBack: optional(bool()) }),
   ),
   credential_proof_type: FormDataString,
-  /** The face check was passed. Hong Kong's server isn't asked about it. */
+  /** The face check was passed. Hong Kong's applicants aren't sent there again after a reload. */
   face_shown: bool(),
 };
 

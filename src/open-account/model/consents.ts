@@ -2,13 +2,13 @@ import type { KeyOf } from './answers.ts';
 import { getFormField, saveFormField } from './oa-model.ts';
 
 /**
- * Whether a box is ticked for what stands beside it now. `covered` names that: when it is no longer what was there
- * when the box was ticked, the applicant is asked again.
+ * Whether the applicant has ticked a box for the content that it has now. `covered` identifies the content, such as
+ * the ids of the agreements: a tick that was given for other content doesn't count.
  */
 export const isAccepted = (box: KeyOf<boolean>, covered: string) =>
   getFormField(box) === true && getFormField('accepted')?.[box] === covered;
 
-/** For the item of such a box. */
+/** Settings of the form item that shows the box: its tick, and storing what a new tick covers. */
 export const consentTo = (box: KeyOf<boolean>, covered: string) => ({
   value: isAccepted(box, covered),
   onChanged: () => saveFormField('accepted', { ...getFormField('accepted'), [box]: covered }),

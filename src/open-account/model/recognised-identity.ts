@@ -16,7 +16,7 @@ function savePresent(values: Answers) {
 
 const contentOf = (answer: unknown) => JSON.stringify(trimmed(answer));
 
-/** Whether an answer stands as it was read from the document. */
+/** Whether an answer was read from the document and hasn't been edited since. */
 export function isAsRead(key: AnswerKey, document: 'identity' | 'travel' = 'identity') {
   const text = getFormField('document_readings')?.[document]?.[key];
   return text !== undefined && contentOf(getFormField(key)) === contentOf(JSON.parse(text));

@@ -32,8 +32,8 @@ export const wasAppliedFor = (perm: string) =>
   session.isContinueStatus && customerInfo.data[perm] === 1;
 
 /**
- * Groups are on by default. In a submitted application those that it lacks are off. Who isn't asked for products
- * trades stocks, and options only after a "yes".
+ * Whether the applicant wants a product group. Groups are on by default; in a submitted application those that it
+ * lacks are off. Entities that don't ask for products open accounts for stocks, and for options only after a "yes".
  */
 export function isGranted(perm: KeyOf<boolean>): boolean {
   if (!asks('products'))

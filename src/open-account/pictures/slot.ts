@@ -293,7 +293,10 @@ const isHeldPicture = (key: string): key is HeldPicture => key.startsWith('uploa
 /** The sides that the document has. */
 export const askedSlots = (slots: readonly PictureSlot[]) => slots.filter(slot => slot.isAsked());
 
-/** For a new picture of a document: sides that it doesn't have show an earlier one. */
+/**
+ * Clears the sides that the document doesn't have. Call it for each new picture: they show an earlier document, and
+ * would be sent if its type were chosen again.
+ */
 export function dropHidden(slots: readonly PictureSlot[]) {
   for (const slot of slots) if (!slot.isAsked()) slot.clear();
 }

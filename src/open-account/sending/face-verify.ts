@@ -20,8 +20,8 @@ const places: Record<Entity, 'host' | 'web site'> = {
 };
 
 /**
- * Starts the face check. The application is saved first, since phones may end the page meanwhile, and again
- * when it was passed: the code of the next page may come only after a reload.
+ * Starts the face check. The application is saved before it, since phones may end the page meanwhile. A passed
+ * check is saved, too: if the code of the next page fails to load, "Retry" may reload this one.
  */
 export async function startFaceVerify(onComplete: () => void) {
   if (isQVHK() && getFormField('face_shown')) return onComplete();

@@ -119,7 +119,7 @@ export function createFormItems(): ServerRecord {
   return body;
 }
 
-/** The ids of all that the applicant has accepted. */
+/** The ids of all agreements that the applicant has accepted, joined by ",". */
 function agreements(): string | null {
   const [shown, ofOptions] = [getAnswer('agreement_ids'), getAnswer('option_agreement_ids')];
   if (!ofOptions) return shown;

@@ -68,7 +68,10 @@ function regionInMyInfo(): ServerRecord {
   };
 }
 
-/** City and state that were read with the street, also where they aren't shown: who edits it drops them. */
+/**
+ * City and state as they were read from the document, also if no page shows them. They belong to the street that was
+ * read: once the applicant has edited the street, they aren't sent.
+ */
 function regionOnDocument(): ServerRecord {
   const isSent = getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;
   const isHome = isAsked('oversea2_address_detail') && isAsRead('oversea2_address_detail');

@@ -21,7 +21,7 @@ interface Visit {
   page: string;
   /** The shown answers by input. */
   answers: Map<string, unknown>;
-  /** The keys of the questions that could be answered. */
+  /** The keys of the questions whose inputs weren't locked. */
   questions: readonly string[];
   pictures: readonly PictureSlot[];
   /** The person on the pictures. */
@@ -66,7 +66,7 @@ function itemsOn(step: StackEntry): readonly FormItem[] {
 /** The page on top, once it can be used. */
 export async function ready(): Promise<StackEntry> {
   for (let turn = 0; turn < 20_000; turn++) {
-    // one turn is mostly enough, and timers are late on a busy machine
+    // mostly the page is ready after one turn of the event loop, which is quicker than a timer
     await new Promise(resolve => (turn ? setTimeout(resolve) : setImmediate(resolve)));
     const step = topStep();
     if (step?.cover.peek() === 'retry') throw new Error(`${step.page}: ${step.reason.peek()}`);

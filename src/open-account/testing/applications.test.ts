@@ -74,7 +74,7 @@ async function stepOf(page: string) {
 /** The launch parameters. */
 type Params = { limited_country: string } | null;
 const anywhere: Params = null;
-/** How the host opens the module for an account with each entity. */
+/** The launch parameters with which applicants can get to each entity. */
 const launches: Record<Entity, readonly Params[]> = {
   QVNZ: [anywhere, { limited_country: 'CHN' }],
   QVTUVO: [{ limited_country: 'NZL' }],
@@ -163,7 +163,7 @@ function otherThan(answer: unknown): unknown {
   );
 }
 
-/** Whether the application would be another one with another answer. */
+/** Whether another answer to the question would change what is sent. */
 function isSentIn(application: string, key: AnswerKey): boolean {
   flow.other = { key, answer: otherThan(getFormField(key)) };
   try {
@@ -176,13 +176,13 @@ function isSentIn(application: string, key: AnswerKey): boolean {
   }
 }
 
-/** The questions on the way to this application whose answers aren't sent. */
+/** The questions that were asked and answered, but whose answers aren't sent. */
 function askedInVain() {
   // Hong Kong's applicants abroad deliver their pictures after the submission
   const arePicturesLater = isQVHK() && !isHkResident();
   const asked = visitsSoFar().flatMap(({ questions, pictures }) => [
     ...questions,
-    // a document of another type may have been chosen since
+    // pictures of a type of document that is no longer chosen don't count
     ...pictures.filter(({ isAsked }) => !arePicturesLater && isAsked()).map(({ key }) => key),
   ]) as AnswerKey[];
   const answered = asked.filter(key => key in answers && getFormField(key) !== null);
@@ -197,13 +197,13 @@ function leaveLast(count: number) {
   topStep()!.pop(Math.min(count, behind));
 }
 
-/** From each entity to each other one that the server offers, or back some pages with the same. */
+/** The entities of a first and a second application: each with itself, and with each other one that can follow it. */
 const pairs = entities.flatMap(first =>
   entities
     .filter(last => last === first || launches[last].includes(anywhere))
     .map(last => [first, last] as const),
 );
-/** The same runs each time, so that a failure is that of the last change. SEED and RUNS try others. */
+/** The seeds are always the same, so that only a change of the code can make a run fail. SEED and RUNS try others. */
 const { SEED = 0, RUNS = 3 * pairs.length } = process.env;
 const runs = Array.from({ length: Number(RUNS) }, (_, run) => {
   const seed = Number(SEED) + run;

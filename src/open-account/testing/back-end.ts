@@ -36,7 +36,7 @@ function read(person: number, { issue_country = 'CHN', id_type = 'domestic_ids' 
   };
 }
 
-/** The entity that holds the accounts, wherever somebody lives. */
+/** The entity that the server offers to applicants of all countries. Tests set it. */
 export const offered = { entity: 'QVNZ' as Entity };
 
 interface Call {

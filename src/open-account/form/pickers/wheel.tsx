@@ -76,7 +76,7 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
       onClick={({ target }) => {
         const row = (target as HTMLElement).dataset.value;
         if (!row) return;
-        // the wheel may have turned away from its value, and not be at rest yet
+        // a wheel that is still turning would choose the row where it stops, not the tapped one
         scrollTo(+row, 'smooth');
         turn(+row, true);
       }}

@@ -45,12 +45,13 @@ const fields: Partial<Record<AddressForm, Fields>> = {
 };
 const postcodeOnly: Fields = { postcode: 'oversea2_zip_code' };
 
-/** Nobody waits longer for the parts. Those that come later count, too. */
+/** How long the form is blocked while the parts are looked up. Parts that come later are filled in, too. */
 const WAIT_MS = 1500;
 
 /**
- * Fills the form from the suggestion that was picked in a field. Parts that the address doesn't have are emptied,
- * since they belong to the one before. What was typed meanwhile stays, and all of it if nothing is found.
+ * Fills the form from the suggestion that was picked in a field. Fields for which the new address has no part are
+ * emptied: they hold the previous address. Fields that were edited during the look-up stay as they are. If no parts
+ * are found, nothing changes.
  */
 export async function fillAddress(
   id: string,
@@ -71,7 +72,7 @@ export async function fillAddress(
     const isFound = (part: string) => !!parts?.[part as keyof Parts];
     if (parts && Object.keys(fields[form] ?? parts).some(isFound)) {
       saveParts(form, parts, save);
-      // the line follows its parts
+      // an empty line shows the address that the parts make up
       if (isInParts) saveFormField(picked, '');
       state.form.refresh();
     } else if (isInParts) showToast(t('oaAddressIsInParts'));

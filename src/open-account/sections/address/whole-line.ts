@@ -38,7 +38,7 @@ export function wholeLine(
     value: getFormField(line) || inOneLine(),
     // the parts are required as soon as there are any
     validators: isFirst ? [required(t('oaPleaseInputDetailAddress'))] : [],
-    // an emptied line would show its parts again while the next address is typed
+    // a refresh fills an empty line with the old address, in front of what is typed next
     onChanged: text => void (isFirst && text && step.state.form.refresh()),
     suggestionType: 'address',
     onClickFormField: id => void (id && fillAddress(id, line, step)),

@@ -104,7 +104,7 @@ export function addressChanges(): Record<string, unknown> {
   if (correctable() === 'overseas') {
     const state = text('oversea2_state');
     const city = text('oversea2_city');
-    // QVLX doesn't show them: they belong to the street that the server has
+    // QVLX shows neither city nor state: with another street, those of the old one are erased
     const isMoved =
       isQVLX() && text('oversea2_address_detail') !== trimmed(customerInfo.homeDetail);
     return {

@@ -94,7 +94,7 @@ test('a margin account that may only trade stocks needs no more than cash', asyn
   expect(message()).toContain('75K - 100K');
   offer('stk_perm');
   expect(message()).toBe('');
-  // products that nobody is asked for
+  // QVTUVO offers options to the experienced alone
   const years = (code: number) => ({ stk_trade_year: option('', code), opt_perm: true });
   const inexperienced = { license: 'QVTUVO', account_capability: 'MARGIN', ...years(10) };
   await open({ ...ib, ...born(45), ...inexperienced });

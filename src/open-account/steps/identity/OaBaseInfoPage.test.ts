@@ -38,7 +38,7 @@ vi.mock('../../service/identity-operations.ts', () => ({
 }));
 vi.mock('../../service/start-operations.ts', () => ({
   async getUserInfo() {
-    // every page is this one here: without it, one that opens another would do so for ever
+    // in this test every page name opens the same page, which would replace itself for ever
     session.isOCR = false;
     return done;
   },

@@ -57,7 +57,7 @@ export default formStep({
     if (session.isOCR) {
       await step.load(getUserInfo, 'retry');
       if (asks('pictures of the document')) {
-        // who may now choose between two accounts sends no pictures
+        // the short page relies on the pictures, which applicants with a choice of accounts don't send
         const isSent = isAsked('SG_SKIP_UPLOAD_DOCUMENT');
         if (isSent && isOCRMode()) return step.replace('OaBaseInfoOcrPage');
         session.isOCR = false;

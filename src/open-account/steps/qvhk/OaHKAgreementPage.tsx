@@ -47,7 +47,7 @@ export default formStep({
   },
 });
 
-/** A margin account needs a wider authorisation. */
+/** The text beside the first box. It is longer for margin accounts, which need a wider authorisation. */
 function declarations(): string {
   const keys: TextKey[] = [
     'infromationTureAccurate',

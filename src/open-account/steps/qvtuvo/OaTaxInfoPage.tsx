@@ -25,7 +25,7 @@ const shownTerms = () => getFormField('agreement_ids') ?? '';
 export default formStep({
   section: '税务规管信息',
 
-  // the terms that are accepted here; pages that open over this one don't change them
+  // loads the terms that the box accepts, once: no page that opens over this one changes them
   loads: step => (step.state.isReady.peek() ? undefined : loadAgreements(step)),
 
   form: step => ({
