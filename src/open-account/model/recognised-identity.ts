@@ -108,6 +108,20 @@ export function saveRecognisedDocument(document: OCRUserInfo) {
   });
 }
 
+const region = ['oversea2_city', 'oversea2_state'] as const;
+
+/** Empties city and state that were read: the street was picked from suggestions, which name their own. */
+export function emptyRegion() {
+  for (const key of region) if (isAsRead(key)) saveFormField(key, '');
+}
+
+/** Brings them back, once the suggestion was typed over. */
+export function recallRegion() {
+  const texts = getFormField('document_readings')?.identity;
+  for (const key of region)
+    if (getFormField(key) === '' && texts?.[key]) saveFormField(key, JSON.parse(texts[key]));
+}
+
 /** Clears what the last reading of a document filled in. */
 export const forgetReading = (document: 'identity' | 'travel' = 'identity') =>
   saveReading(document, {});

@@ -70,11 +70,13 @@ function regionInMyInfo(): ServerRecord {
 
 /**
  * City and state as they were read from the document, also if no page shows them. They belong to the street that was
- * read: once the applicant has edited the street, they aren't sent.
+ * read: with an edited one they are sent only if the applicant says that the document shows it.
  */
 function regionOnDocument(): ServerRecord {
   const isSent = getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;
-  const isHome = isAsked('oversea2_address_detail') && isAsRead('oversea2_address_detail');
+  const isHome =
+    getAnswer('oversea2_sg_address_same_as_id_card') === true ||
+    (isAsked('oversea2_address_detail') && isAsRead('oversea2_address_detail'));
   if (!isSent || !isHome) return {};
   const read = (key: KeyOf<string>) => (isAsRead(key) ? getFormField(key) : undefined);
   return { home_state: read('oversea2_state'), home_city: read('oversea2_city') };

@@ -6,6 +6,7 @@ import type { AnswerKey, KeyOf } from '../../model/answers.ts';
 import { type AddressForm, addressForm } from '../../model/home-address.ts';
 import { fromShortName } from '../../model/loaded/aus-state-model.ts';
 import { getFormField, givenAnswers, saveFormField } from '../../model/oa-model.ts';
+import { emptyRegion } from '../../model/recognised-identity.ts';
 import {
   type AddressParts,
   getAddressMetaData,
@@ -60,6 +61,8 @@ export async function fillAddress(
 ) {
   const form = addressForm();
   const isInParts = form in fields;
+  // the suggestion has become the street: nothing of the old one may go with it
+  if (!isInParts) emptyRegion();
   const before = new Map<string, unknown>(givenAnswers());
   const isUntouched = (key: AnswerKey) => getFormField(key) === (before.get(key) ?? null);
   const save: typeof saveFormField = (key, value) => {

@@ -11,6 +11,7 @@ import { isQVLX } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { display } from '../../model/option-values.ts';
 import { isAsked } from '../../model/questions.ts';
+import { recallRegion } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { trackEvent } from '../../model/track.ts';
 import { editOrSave } from '../edit-or-save.ts';
@@ -96,6 +97,8 @@ const street = (step: SectionStep) =>
     trackKey,
     ...(isQVLX() && {
       suggestionType: 'address',
+      // emptied or typed over, it is no suggestion any more
+      onChanged: text => void (text.length < 2 && recallRegion()),
       onClickFormField: id => void (id && fillAddress(id, STREET, step)),
     }),
   });

@@ -36,17 +36,21 @@ test('an area that has no three parts never erases the server’s', () => {
 });
 
 test.each([
-  ['QVSG', 'Delhi'],
-  ['QVLX', ''],
-])('%s: a corrected street goes with the city "%s"', (license, home_city) => {
-  saveFormField('license', license);
-  const home = { home_detail: '1 Old Road', home_city: 'Delhi' };
-  setCustomerInfo({ ...home, id_type: 'national_ids', same_residence_addr: 0 });
-  fillAddress();
-  expect(addressChanges()).toMatchObject(home);
-  saveFormField('oversea2_address_detail', '2 New Road');
-  expect(addressChanges()).toMatchObject({ home_detail: '2 New Road', home_city });
-});
+  ['QVSG', 0, 'Delhi'],
+  ['QVLX', 0, ''],
+  ['QVLX', 1, 'Delhi'],
+])(
+  '%s, on the card: %i, a corrected street goes with the city "%s"',
+  (license, same, home_city) => {
+    saveFormField('license', license);
+    const home = { home_detail: '1 Old Road', home_city: 'Delhi' };
+    setCustomerInfo({ ...home, id_type: 'national_ids', same_residence_addr: same });
+    fillAddress();
+    expect(addressChanges()).toMatchObject(home);
+    saveFormField('oversea2_address_detail', '2 New Road');
+    expect(addressChanges()).toMatchObject({ home_detail: '2 New Road', home_city });
+  },
+);
 
 test('who has ticked that the card shows the address needs no proof, also after a reload', () => {
   const hold = (same_residence_addr: number) => {

@@ -104,12 +104,13 @@ export function addressChanges(): Record<string, unknown> {
   if (correctable() === 'overseas') {
     const state = text('oversea2_state');
     const city = text('oversea2_city');
-    // QVLX shows neither city nor state: with another street, those of the old one are erased
+    const isSame = getFormField(SAME_AS_CARD) === true;
+    // QVLX shows neither city nor state: with a new street that isn't on the card, those of the old one are erased
     const isMoved =
-      isQVLX() && text('oversea2_address_detail') !== trimmed(customerInfo.homeDetail);
+      isQVLX() && !isSame && text('oversea2_address_detail') !== trimmed(customerInfo.homeDetail);
     return {
       modify_type,
-      same_residence_addr: getFormField(SAME_AS_CARD) ? 1 : 0,
+      same_residence_addr: isSame ? 1 : 0,
       ...(state && { home_state: isMoved ? '' : state }),
       ...(city && { home_city: isMoved ? '' : city }),
       home_detail: text('oversea2_address_detail'),

@@ -224,6 +224,38 @@ test.each<[license: string, country: string, edited: object]>([
   },
 );
 
+test('a corrected street keeps city and state while it is said to be on the card, a suggestion has its own', async () => {
+  const step = await open({
+    ...livesIn('QVLX', 'IND'),
+    ...{ oversea1_id_type_model: card, SG_SKIP_UPLOAD_DOCUMENT: false },
+  });
+  const read = () =>
+    saveRecognisedDocument(
+      OCRUserInfo({ issue_country_code: 'IND', home_detail: '12 Main Stret', ...region }),
+    );
+  const type = (text: string) => {
+    step.answer('oversea2_address_detail', text);
+    step.tell('oversea2_address_detail', text);
+  };
+  const pick = () => {
+    type('9 New Road, Bandung');
+    (step.item('oversea2_address_detail') as FormItemTextField).onClickFormField!('id');
+  };
+  const sent = (...acts: (() => void)[]) => {
+    for (const act of acts) act();
+    const { home_city, home_state } = homeFields();
+    return { home_city, home_state };
+  };
+  const correct = () => type('12 Main Street');
+  expect(sent(read, correct)).toEqual(region);
+  expect(sent(() => step.answer(SAME, false))).toEqual({});
+  expect(sent(() => step.answer(SAME, true))).toEqual(region);
+  expect(sent(pick)).toEqual({});
+  expect(sent(() => type('9A New Road, Bandung'))).toEqual({});
+  expect(sent(() => type(''), correct)).toEqual(region);
+  expect(sent(pick, read, correct)).toEqual(region);
+});
+
 test('who skips the pictures after all sends no city that was read from them', async () => {
   await open({ ...livesIn('QVSG', 'SGP'), SG_SKIP_UPLOAD_DOCUMENT: true });
   saveRecognisedDocument(OCRUserInfo({ issue_country_code: 'SGP', home_detail: '1', ...region }));
