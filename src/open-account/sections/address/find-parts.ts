@@ -51,8 +51,8 @@ const WAIT_MS = 1500;
 
 /**
  * Fills the form from the suggestion that was picked in a field. Fields for which the new address has no part are
- * emptied: they hold the previous address. Fields that were edited during the look-up stay as they are. If no parts
- * are found, nothing changes.
+ * emptied: they hold the previous address. Fields that were edited during the look-up stay as they are. An address
+ * in parts stays as it is if none are found.
  */
 export async function fillAddress(
   id: string,
@@ -61,8 +61,12 @@ export async function fillAddress(
 ) {
   const form = addressForm();
   const isInParts = form in fields;
-  // the suggestion has become the street: nothing of the old one may go with it
-  if (!isInParts) emptyRegion();
+  if (!isInParts) {
+    // the suggestion has become the street: nothing of the old one may go with it
+    emptyRegion();
+    saveFormField('oversea2_zip_code', '');
+    state.form.refresh();
+  }
   const before = new Map<string, unknown>(givenAnswers());
   const isUntouched = (key: AnswerKey) => getFormField(key) === (before.get(key) ?? null);
   const save: typeof saveFormField = (key, value) => {
@@ -73,7 +77,7 @@ export async function fillAddress(
   const filled = find(id).then((parts: Parts | null) => {
     if (!isOnTop() || !isUntouched(picked)) return;
     const isFound = (part: string) => !!parts?.[part as keyof Parts];
-    if (parts && Object.keys(fields[form] ?? parts).some(isFound)) {
+    if (parts && Object.keys(fields[form] ?? postcodeOnly).some(isFound)) {
       saveParts(form, parts, save);
       // an empty line shows the address that the parts make up
       if (isInParts) saveFormField(picked, '');

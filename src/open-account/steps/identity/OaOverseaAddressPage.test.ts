@@ -148,13 +148,14 @@ test('an emptied line stays empty until the next address is typed', async () => 
   expect(step.item(nzlLine)?.value).toBe('n');
 });
 
-test('a postcode is taken as its country writes it', async () => {
-  const step = await open(livesIn('QVLX', 'BRA'));
+test('a picked street waits for its own postcode, which is taken as its country writes it', async () => {
+  const step = await open({ ...livesIn('QVLX', 'BRA'), oversea2_zip_code: '10110' });
   const address = step.item('oversea2_address_detail') as FormItemTextField;
   vi.mocked(getGooglePlaceDetail).mockResolvedValue(type =>
     type === 'postal_code' ? 'K1A 0B1' : null,
   );
   address.onClickFormField!('id');
+  expect(step.complaint('oversea2_zip_code')).toBe('Please input postcode');
   await vi.waitFor(() => expect(getFormField('oversea2_zip_code')).toBe('K1A0B1'));
   const { inputFormatters = [] } = step.item('oversea2_zip_code') as FormItemTextField;
   expect(inputFormatters.reduce((text, format) => format(text), '01310-100')).toBe('01310100');
