@@ -3,7 +3,7 @@ import { isOCRMode } from './identity-rules.ts';
 import { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { forgetForm, getFormField, saveFormField } from './oa-model.ts';
 import { option } from './option-values.ts';
-import { saveMyInfo, saveRecognisedDocument } from './recognised-identity.ts';
+import { saveMyInfo, saveRecognisedDocument, saveTravelDocument } from './recognised-identity.ts';
 
 test('what was typed beside MyInfo stays for the same person alone', () => {
   forgetForm();
@@ -26,4 +26,17 @@ test('a document counts as read if it tells all by itself; its one name decides 
   saveRecognisedDocument(OCRUserInfo({ ...read, gender: 1 }));
   expect([isOCRMode(), getFormField('name_type')?.server]).toEqual([true, 1]);
   expect(getFormField('oversea1_id_number')).toBe('12');
+});
+
+test.each([
+  [{ id_expire_date: '2031-05-20', valid_date_end: '2031-05-20' }, '2031/05/20', false],
+  [{ valid_date_end: '2031-05-20' }, '2031/05/20', false],
+  [{ id_expire_date: '-1', valid_date_end: '2031-05-20' }, undefined, true],
+  [{ valid_date_end: '-1' }, undefined, true],
+  [{}, undefined, null],
+])('a travel document read as %o: until %s, for ever: %s', (read, date, neverExpires) => {
+  forgetForm();
+  saveTravelDocument(OCRUserInfo(read));
+  expect(getFormField('travel_document_expired_date')?.value).toBe(date);
+  expect(getFormField('oversea1_id_long_time_valid')).toBe(neverExpires);
 });

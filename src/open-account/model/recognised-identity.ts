@@ -139,11 +139,12 @@ export const saveHkDocument = (read: OCRUserInfo) =>
 
 /** Saves the data of the travel document that goes with a residence permit. */
 export function saveTravelDocument({ id_no, id_expire_date, valid_date_end }: OCRUserInfo) {
-  const end = id_expire_date === '-1' ? null : valid_date_end || id_expire_date;
+  const end = valid_date_end || id_expire_date;
+  const neverExpires = [id_expire_date, valid_date_end].includes('-1');
   saveReading('travel', {
     travel_document_number: id_no || null,
-    oversea1_id_long_time_valid: id_expire_date ? !end : null,
-    travel_document_expired_date: end ? dateOf(end) : null,
+    oversea1_id_long_time_valid: end ? neverExpires : null,
+    travel_document_expired_date: end && !neverExpires ? dateOf(end) : null,
   });
 }
 
