@@ -1,5 +1,6 @@
 import type { Answer, AnswerKey } from './answers.ts';
 import { codeOf } from './country-rules.ts';
+import { dependents } from './dependents.ts';
 import { genders, nameTypes } from './identity-rules.ts';
 import type { OCRUserInfo, SingPassUserInfo } from './loaded/server-records.ts';
 import { getFormField, saveFormField, trimmed } from './oa-model.ts';
@@ -36,12 +37,16 @@ function saveReading(document: 'identity' | 'travel', values: Answers) {
   saveFormField('document_readings', { ...readings, [document]: Object.fromEntries(texts) });
 }
 
+const types = { identity: 'oversea1_id_type_model', travel: 'HK_TRAVEL_DOCUMENT_TYPE' } as const;
+
 /** Brings back what was read from a document, after a change of its type has cleared it. */
 export function recallReading(document: 'identity' | 'travel') {
-  for (const [name, text] of Object.entries(getFormField('document_readings')?.[document] ?? {})) {
-    const key = name as AnswerKey;
-    if (getFormField(key) === null) saveFormField(key, JSON.parse(text) as never);
+  const read = getFormField('document_readings')?.[document];
+  for (const key of dependents[types[document]] ?? []) {
+    const text = read?.[key];
+    if (text && getFormField(key) === null) saveFormField(key, JSON.parse(text) as never);
   }
+  if (document === 'identity') session.isOCR = true;
 }
 
 /** Saves the data of a mainland identity card, from the side with the number. */

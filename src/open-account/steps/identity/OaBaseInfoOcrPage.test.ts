@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { getFormField } from '../../model/oa-model.ts';
+import { OCRUserInfo } from '../../model/loaded/server-records.ts';
 import { OverseaIdTypeModel } from '../../model/option-values.ts';
+import { saveRecognisedDocument } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { openStep } from '../../testing/open-step.ts';
 import OaBaseInfoOcrPage from './OaBaseInfoOcrPage.tsx';
@@ -58,9 +59,16 @@ test('a Chinese sees all three names, and has to have them', async () => {
   expect(step.complaint('chinese_first_name')).toContain('Surname');
 });
 
-test('another type of document has another number', async () => {
+test('another type of document has another number, and the photographed one its own again', async () => {
   const step = await open({});
-  step.answer('oversea1_id_type_model', card as never);
-  expect(getFormField('oversea1_id_number')).toBeNull();
+  saveRecognisedDocument(
+    OCRUserInfo({ id_type: 'passport_ids', id_no: 'P1', valid_date_end: '2035-01-31' }),
+  );
+  const number = () => texts(step, 'oversea1_id_number', 'oversea1_id_valid_date');
+  step.answer('oversea1_id_type_model', card);
+  expect(number()).toEqual([null, null]);
   expect(step.item('oversea1_id_number')).not.toMatchObject({ enabled: false });
+  step.answer('oversea1_id_number', 'S1');
+  step.answer('oversea1_id_type_model', passport);
+  expect(number()).toMatchObject(['P1', { value: '2035/01/31' }]);
 });

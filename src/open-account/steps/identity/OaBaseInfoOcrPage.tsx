@@ -6,9 +6,10 @@ import type { FormItem } from '../../form/items.ts';
 import { shown } from '../../form/shown.ts';
 import { checkIdentity } from '../../identity/identity-check.ts';
 import { codeOf } from '../../model/country-rules.ts';
-import { checkExpireDateOcr, hasIdExpiredDate } from '../../model/identity-rules.ts';
+import { checkExpireDateOcr, documentType, hasIdExpiredDate } from '../../model/identity-rules.ts';
 import { isNeedEmail } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
+import { recallReading } from '../../model/recognised-identity.ts';
 import { session } from '../../model/session.ts';
 import { contactInfoItems, emailItems } from '../../sections/contact.ts';
 import { pageTitle } from '../../sections/identity/base-info.ts';
@@ -51,7 +52,9 @@ export default formStep({
   refreshOn: ['oversea1_id_long_time_valid', 'oversea1_gender', 'name_type'],
   onChange(key, { state: { form, own } }) {
     if (key !== 'oversea1_id_type_model') return;
-    // what was read belongs to the old document
+    // what was read belongs to the photographed document
+    if (documentType()?.id_type === getFormField('SG_UPLOAD_DOCUMENT_TYPE'))
+      recallReading('identity');
     own.isEditing.value = true;
     form.refresh();
   },

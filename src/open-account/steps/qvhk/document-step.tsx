@@ -182,7 +182,6 @@ export function documentStep(document: HkDocument) {
   /** The pictures stay, so what was read from them is restored. */
   function keepReading({ state }: DocumentStep) {
     recallReading(document.reading);
-    if (document.waitsForNext) session.isOCR = true;
     state.form.refresh();
   }
 
