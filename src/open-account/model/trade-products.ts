@@ -41,7 +41,11 @@ export function isGranted(perm: KeyOf<boolean>): boolean {
   return getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
 }
 
-const COMPLEX = ['opt_perm', 'fut_perm'];
+/** Whether the account is for a product. Entities that don't ask for products need no group of it. */
+export const isTraded = (wanted: KeyOf<boolean>) =>
+  isGranted(wanted) && (!asks('products') || offeredGroups().some(({ perm }) => perm === wanted));
+
+const COMPLEX = ['opt_perm', 'fut_perm'] as const;
 
 /**
  * What the applicant has traded, as positions in Singapore's account review: funds, and options and futures
@@ -50,9 +54,7 @@ const COMPLEX = ['opt_perm', 'fut_perm'];
 export const tradedProducts = (): number[] =>
   getFormField('regulatory_car_a') ?? [
     0,
-    ...COMPLEX.flatMap((wanted, place) =>
-      offeredGroups().some(({ perm }) => perm === wanted && isGranted(perm)) ? [place + 1] : [],
-    ),
+    ...COMPLEX.flatMap((perm, place) => (isTraded(perm) ? [place + 1] : [])),
   ];
 
 /** The products whose agreements are needed. Bonds count even where they aren't offered. */

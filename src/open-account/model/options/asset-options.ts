@@ -57,6 +57,8 @@ const amountQuestions: Record<Entity, AmountQuestions> = {
   QVHK: usual,
 };
 export const amountQuestion = (amount: Amount) => ofEntity(amountQuestions)[amount];
+/** Whether the entity asks for an amount in bands that only it has. */
+export const hasOwnBands = (amount: Amount) => amountQuestion(amount) !== usual[amount];
 
 /** Where the money comes from; "other" asks for a text. */
 export const getSourceWealth = () => numbered('oaAssetInfoSgSourceWealth', 0, 7, 100);

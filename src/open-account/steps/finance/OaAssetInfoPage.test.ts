@@ -86,6 +86,8 @@ test('what most people of that age say is stored, and foreign answers are droppe
   ).toEqual([[1], [1], [0]]);
   await open({ license: 'QVTUVO', net_asset: option('30M - 50M', 11) });
   expect(codes('net_asset', 'expected_deposit')).toEqual([null, null]);
+  await open({ license: 'QVTUVO', ...ib });
+  expect(codes('net_current_asset', 'total_asset', 'net_annual_income')).toEqual([2, 2, null]);
 });
 
 test('a margin account that may only trade stocks needs no more than cash', async () => {
@@ -100,6 +102,9 @@ test('a margin account that may only trade stocks needs no more than cash', asyn
   await open({ ...ib, ...born(45), ...inexperienced });
   expect(message()).toBe('');
   fillForm(years(11));
+  expect(message()).toContain('75K - 100K');
+  // the answer counts, whatever the server lists
+  offer('stk_perm');
   expect(message()).toContain('75K - 100K');
 });
 

@@ -7,7 +7,7 @@ import { shown } from '../../form/shown.ts';
 import { isQVNZCountryChina } from '../../model/country-rules.ts';
 import { isTUVO } from '../../model/license.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
-import { getDepositFrequencies } from '../../model/options/asset-options.ts';
+import { getDepositFrequencies, hasOwnBands } from '../../model/options/asset-options.ts';
 import { askedAmounts, isAsked } from '../../model/questions.ts';
 import { amountBands, bandItem, prepareBand } from '../../sections/finance/amount-band.ts';
 import {
@@ -34,7 +34,8 @@ export default formStep({
   },
 
   prepare() {
-    for (const amount of askedAmounts()) prepareBand(amountBands[amount], { hasUsual: !isTUVO() });
+    for (const amount of askedAmounts())
+      prepareBand(amountBands[amount], { hasUsual: !hasOwnBands(amount) });
     if (isAsked('open_account_purpose_enum_values')) preparePurposes();
     if (!getFormField('expected_deposit_freq_enum_values'))
       saveFormField('expected_deposit_freq_enum_values', [0]);

@@ -7,7 +7,7 @@ import { type Entity, ofEntity } from '../../model/license.ts';
 import { display, type FormDataString, isStudent } from '../../model/option-values.ts';
 import { amountQuestion, SPECULATION, TRADING_PROFITS } from '../../model/options/asset-options.ts';
 import { type Amount, getAnswer } from '../../model/questions.ts';
-import { isGranted, offeredGroups } from '../../model/trade-products.ts';
+import { isTraded } from '../../model/trade-products.ts';
 import { usualBand } from '../../sections/finance/amount-band.ts';
 
 /** Validates a band by the applicant's age and the other answers. */
@@ -16,9 +16,7 @@ type BandRule = Validator<FormDataString | null>;
 const bandOf = (band: FormDataString | null) => Number(band?.server);
 const netAsset = () => getAnswer('net_asset');
 
-const DERIVATIVES = ['opt_perm', 'fut_perm'];
-const tradesDerivatives = () =>
-  isMargin() && offeredGroups().some(({ perm }) => DERIVATIVES.includes(perm) && isGranted(perm));
+const tradesDerivatives = () => isMargin() && (isTraded('opt_perm') || isTraded('fut_perm'));
 
 /** For derivatives the least band rises with the age. */
 const leastBand = () => (getAge() < 21 ? 0 : usualBand());
