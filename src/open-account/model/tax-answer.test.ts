@@ -38,6 +38,7 @@ test.each<[string, Answers, string | null | false, Residence?]>([
   ['QVLX', { ...at('BRA'), ...none, ...job(RETIRED), tax_number: 'B1' }, 'B1'],
   ['QVLX', { ...at('IND'), ...job(RETIRED) }, '1'],
   ['QVLX', { ...at('IDN'), ...cardOf('IDN') }, 'S1'],
+  ['QVLX', { ...at('IDN'), ...cardOf('IDN'), ...job(RETIRED), tax_number_switch: true }, 'S1'],
   ['QVLX', { ...at('IDN'), ...cardOf('MYS') }, null],
   ['QVLX', { ...at('SGP'), tax_number: '123' }, null],
   ['QVHK', { ...at('HKG'), ...passport, tax_number_switch: false }, 'S1'],

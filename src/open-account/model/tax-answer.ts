@@ -56,7 +56,9 @@ const taxQuestions: Record<Entity, TaxQuestion> = {
     isAsked: () => ['IND', 'IDN', 'BRA'].includes(taxedIn(0)),
     certainIn: 'BRA',
     presumed: residence =>
-      noJob(getAnswer('employment_status')) ? false : numberOnCard('IDN', residence),
+      noJob(getAnswer('employment_status')) && !toldNumber(residence)
+        ? false
+        : numberOnCard('IDN', residence),
   },
   QVHK: { isAsked: () => true, certainIn: 'HKG', presumed: presumedInHongKong },
 };
