@@ -125,6 +125,14 @@ test('what the form shows of it', () => {
   expect(combinedHomeDetail()).toBe('Flat 3 Floor 12 Block A Harbour House 1 Hennessy Road');
 });
 
+test.each([
+  [1, '1 Pedder Street'],
+  [2, null],
+])('the address of the company is restored for job %i: %s', async (job, expected) => {
+  await restore({ ...customer, job, work_address: '1 Pedder Street' });
+  expect(getFormField('work_detail')).toBe(expected);
+});
+
 test('a new application brings its pictures unless they were put off', () => {
   answerTheRest();
   session.isContinueStatus = false;

@@ -3,7 +3,13 @@ import { accountCapability } from '../model/account-capability.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { getBirthday } from '../model/birthday.ts';
 import { homeArea } from '../model/loaded/hk-areas.ts';
-import { type FormDataString, type Option, option, serverOf } from '../model/option-values.ts';
+import {
+  type FormDataString,
+  type Option,
+  option,
+  serverOf,
+  worksInCompany,
+} from '../model/option-values.ts';
 import * as options from '../model/options/hk-options.ts';
 import { ifAnswered, type Row, type ServerRecord, sent } from './rows.ts';
 
@@ -121,7 +127,11 @@ export const hkRows = {
       'oaHkJobInfoPosition',
     ),
     explained('company', 'employment_cpy_name'),
-    explained('work_address', 'work_detail'),
+    {
+      ...explained('work_address', 'work_detail'),
+      restore: (address, { job }) =>
+        worksInCompany({ value: null, server: job as number }) ? filled(address) : undefined,
+    },
     explained('business_description', 'employment_business_desc'),
     { server: 'account_capabilities', field: 'account_capability', send: accountCapability },
     sent('agreement_ids', 'agreement_ids'),
