@@ -37,7 +37,8 @@ test('a saved application comes back with its option values', async () => {
   saveFormField('HK_ASSET_ITEM', [0, 3]);
   saveFormField('MISSING_PICTURE_ID', { type: 'PICTURE_ID' });
   saveFormField('tax_number', null);
-  saveFormField('my_info_pass_code', 'secret');
+  for (const key of ['my_info_pass_code', 'my_info_code_challenge'] as const)
+    saveFormField(key, 'a secret');
   saveTempDataField('upload_pic_id_card_front', new Uint8Array(3));
   await restart();
   expect(sameOption(getFormField('country'), china)).toBe(true);
@@ -47,7 +48,7 @@ test('a saved application comes back with its option values', async () => {
   expect(getFormField('MISSING_PICTURE_ID')).toEqual({ type: 'PICTURE_ID' });
   const saved = JSON.parse(localStorage.getItem(KEY)!);
   expect(saved).toMatchObject({ tax_number: null, compliance_inquiry: null });
-  expect(saved).not.toHaveProperty('my_info_pass_code');
+  expect(localStorage.getItem(KEY)).not.toContain('a secret');
   expect(saved).not.toHaveProperty('upload_pic_id_card_front');
 });
 

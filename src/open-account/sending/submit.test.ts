@@ -115,6 +115,7 @@ test('a refused picture of the identity card is asked for, as the record of the 
   submitApplication(topStep()!);
   await vi.advanceTimersByTimeAsync(10);
   expect(vi.mocked(updatePicUrlToServer).mock.calls).toEqual([['pic_id_other', '/1']]);
+  expect(updatePicUrlToServer).toHaveBeenCalledBefore(vi.mocked(getAccountProcess));
   expect([pages(), topStep()!.cover.value]).toEqual([['B'], 'retry']);
   topStep()!.retry();
   await vi.advanceTimersByTimeAsync(10);

@@ -153,6 +153,9 @@ test('a new application brings its pictures unless they were put off', () => {
   saveFormField('HK_SKIP_UPLOAD_TRAVEL_DOCUMENT', null);
   saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', true);
   expect(sent()).toEqual([]);
+  saveFormField('HK_SKIP_UPLOAD_ID_DOCUMENT', null);
+  saveFormField('oversea1_id_type_model', OverseaIdTypeModel({ id_type: 'national_ids' }));
+  expect(sent()).toEqual(['pic_id_card']);
 });
 
 test.each([
