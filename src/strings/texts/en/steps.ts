@@ -550,7 +550,7 @@ export default {
   oaMaritalStatus1: 'Married',
   oaMaritalStatus2: 'Divorced',
   oaMaritalStatus3: 'Widowed',
-  oaMiddleNameIfApplicable: 'Middle Name (if applicable)',
+  oaMiddleNameIfApplicable: 'Middle Name (If Applicable)',
   oaMyInfoAddressNullTips:
     'Unable to obtain the residential address, please fill in the residential address and upload the address proof in the last step',
   oaMyInfoCountryWrong: 'Country information is inconsistent, please return to re-fill',

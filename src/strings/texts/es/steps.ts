@@ -36,7 +36,7 @@ export default {
   cLocationUpload: 'Cargue el documento',
   cOverseas: 'Actualmente se encuentra en el extranjero, en una región que no es China continental',
   cPdf: 'Cargue aquí el registro descargado como archivo PDF o JPG',
-  cPhonenumber: `Si tiene más preguntas, llame a la atención al cliente de Corvan: ${contacts.hotline}.`,
+  cPhonenumber: `Si tiene alguna pregunta, contacte con el serv. de At. al cliente de Corvan en el ${contacts.hotline}.`,
   cSorry:
     'Lo sentimos, actualmente no podemos ofrecer servicios de apertura de cuenta a inversores de China continental',
   failLocation: 'Compruebe que el permiso de la app para acceder a la ubicación esté activado.',
