@@ -118,6 +118,13 @@ test('who lives on several incomes shares them out, and leaves an e-mail address
   await field(phone, 'Email').fill('asha@rao.ca');
   await button(phone, 'Continue').click();
   await page.getByText('100%').waitFor();
+  // whoever hears the page is told at the field, too
+  const heard = field(phone, 'Proportion')
+    .last()
+    .evaluate(
+      input => document.getElementById(input.getAttribute('aria-describedby')!)?.textContent,
+    );
+  expect(await heard).toContain('100%');
   await phone.expectAccessible();
   await field(phone, 'Proportion').last().fill('40');
   await button(phone, 'Continue').click();

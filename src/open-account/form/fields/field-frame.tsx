@@ -18,6 +18,12 @@ export const named = (id: string, key: string, ...texts: string[]) => ({
   'aria-labelledby': texts.join(' '),
 });
 
+/** For inputs: whether the answer is wrong, and the id of the `FieldError` that says why. */
+export const judged = ({ error }: Pick<Field<never>, 'error'>, message: string) => ({
+  'aria-invalid': !!error.value,
+  'aria-describedby': error.value ? message : undefined,
+});
+
 /** The validation message of a field. */
 export const FieldError = ({ of: field, id }: FieldErrorProps) =>
   field.error.value ? (

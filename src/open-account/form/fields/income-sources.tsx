@@ -9,7 +9,7 @@ import type { Field } from '../field.ts';
 import type { FormItemIncomeSourceField } from '../items.ts';
 import text from '../text.module.css';
 import { useField } from '../use-field.ts';
-import { FieldError, named, spaced } from './field-frame.tsx';
+import { FieldError, judged, named, spaced } from './field-frame.tsx';
 import styles from './income-sources.module.css';
 import { digitsOnly, useTyping } from './typing.ts';
 
@@ -23,6 +23,7 @@ const blank = (percent: number): IncomeSource => ({
 /** The applicant's sources of income, each with its share if `hasProportion`. */
 export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) {
   const field = useField(item);
+  const message = `${useId()}-error`;
   const rows = field.value.value ?? [];
   const { maxCount, onPick } = item;
 
@@ -53,6 +54,7 @@ export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) 
             position={position}
             hasProportion={item.hasProportion}
             field={field}
+            message={message}
             onPick={() => pickKind(position)}
             onChange={next => replace(position, next)}
             onDelete={rows.length > 1 ? () => remove(position) : undefined}
@@ -69,7 +71,7 @@ export function FormIncomeSource({ item }: { item: FormItemIncomeSourceField }) 
           {t('oaIncomeSourceAdd')}
         </button>
       )}
-      <FieldError of={field} />
+      <FieldError of={field} id={message} />
     </div>
   );
 }
@@ -81,12 +83,23 @@ interface RowProps {
   position: number;
   hasProportion: boolean;
   field: Field<readonly IncomeSource[]>;
+  /** The id of the field's message. */
+  message: string;
   onPick(): void;
   onChange(row: IncomeSource): void;
   onDelete: (() => void) | undefined;
 }
 
-function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }: RowProps) {
+function Row({
+  row,
+  position,
+  hasProportion,
+  field,
+  message,
+  onPick,
+  onChange,
+  onDelete,
+}: RowProps) {
   const id = useId();
   const shareKey = `income_source_percent_${position}`;
   const descriptionKey = `income_source_description_${position}`;
@@ -144,6 +157,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
           <div class={line}>
             <input
               {...named(shareKey, shareKey, `${id}-title`, `${id}-share-title`)}
+              {...judged(field, message)}
               {...share}
               class={text.value}
               inputMode="numeric"
@@ -162,6 +176,7 @@ function Row({ row, position, hasProportion, field, onPick, onChange, onDelete }
         <div class={line}>
           <input
             {...named(descriptionKey, descriptionKey, `${id}-title`)}
+            {...judged(field, message)}
             {...description}
             class={text.value}
             placeholder={t('oaIncomeSourceDescription')}

@@ -6,7 +6,7 @@ import { later } from '../later.ts';
 import text from '../text.module.css';
 import { trackFill } from '../track-fill.ts';
 import { useField } from '../use-field.ts';
-import { FieldError, named, spaced } from './field-frame.tsx';
+import { FieldError, judged, named, spaced } from './field-frame.tsx';
 import styles from './text-field.module.css';
 import { inOneLine, upperCase, useTyping } from './typing.ts';
 
@@ -86,6 +86,7 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
       >
         <textarea
           {...named(inputId, nameOf(item), `${id}-title`)}
+          {...judged(field, `${id}-error`)}
           {...keyboards[keyboardType]}
           {...(inputFormatters.includes(upperCase) && { autoCapitalize: 'characters' })}
           {...typing}
@@ -96,8 +97,6 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
           placeholder={hintText}
           autoComplete="off"
           readOnly={!editable}
-          aria-invalid={wrong}
-          aria-describedby={wrong ? `${id}-error` : undefined}
           onClick={event => {
             if (onBeforeEdit && event.currentTarget.readOnly) onBeforeEdit(proceed);
           }}
