@@ -203,12 +203,18 @@ test('an Australian without a phone on record gives one, submits and is told so'
   );
   const { page } = phone;
   await page.getByRole('button', { name: '+64' }).click();
-  await page.getByRole('button', { name: '+852' }).click();
+  await page.getByRole('button', { name: '+1' }).click();
   await page.getByRole('textbox', { name: 'phone number' }).fill('021 123-4567');
   await page.getByRole('button', { name: 'Get code' }).click();
   await page.getByText(/^\d\ds resent$/).waitFor();
   await phone.expectAccessible();
   await page.getByRole('textbox', { name: 'Verification code' }).fill('000000');
+  await page.getByRole('button', { name: 'Finish' }).click();
+  await page
+    .getByRole('status')
+    .getByText(/reason/)
+    .waitFor();
+  await page.getByRole('textbox', { name: 'reason' }).fill('I studied there');
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('status').getByText(/code/).waitFor();
   // the server accepts the code, but its answer is lost
@@ -227,10 +233,13 @@ test('an Australian without a phone on record gives one, submits and is told so'
   await page.getByRole('button', { name: 'Finish' }).click();
   await page.getByRole('heading', { name: 'Account opening review' }).waitFor();
   await phone.expectAccessible();
-  const codes = (await phone.received()).flatMap(({ path, body }) =>
+  const requests = await phone.received();
+  const codes = requests.flatMap(({ path, body }) =>
     path.endsWith('/phone') ? [(body as { tel_code: string }).tel_code] : [],
   );
-  expect(new Set(codes)).toEqual(new Set(['852']));
+  expect(new Set(codes)).toEqual(new Set(['1']));
+  const reason = requests.find(({ path }) => path.endsWith('/tel_code'));
+  expect(reason?.body).toEqual({ content: 'I studied there' });
   expect(await submissions(phone)).toHaveLength(1);
   await phone.close();
 });
