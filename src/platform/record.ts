@@ -56,7 +56,9 @@ export const present =
     list(optional(element))(value, where).filter(item => item !== null);
 
 export const record =
-  <F extends Record<string, Reader<unknown>>>(fields: F): Reader<{ [K in keyof F]: Read<F[K]> }> =>
+  <F extends Record<string, Reader<unknown>>>(
+    fields: F,
+  ): Reader<{ readonly [K in keyof F]: Read<F[K]> }> =>
   (value, where = '') => {
     if (!isObject(value)) throw new RecordError('object', where);
     const result: Record<string, unknown> = {};
@@ -67,7 +69,7 @@ export const record =
 
 /** An object whose values are all of one kind. */
 export const mapOf =
-  <T>(element: Reader<T>): Reader<Record<string, T>> =>
+  <T>(element: Reader<T>): Reader<Readonly<Record<string, T>>> =>
   (value, where = '') => {
     if (!isObject(value)) throw new RecordError('object', where);
     return Object.fromEntries(

@@ -337,9 +337,10 @@ export type MadeKey<V> = string & { readonly [value]: V };
 type TableKey = keyof typeof answers;
 export type AnswerKey = TableKey | MadeKey<unknown>;
 export type Answer<K> =
-  K extends MadeKey<infer V> ? V : K extends TableKey ? Read<(typeof answers)[K]> : never;
+  K extends MadeKey<infer V> ? V : K extends TableKey ? Readonly<Read<(typeof answers)[K]>> : never;
 /** The keys of the answers of one type: `KeyOf<string>` are those of texts. */
-export type KeyOf<V> = { [K in TableKey]: Answer<K> extends V ? K : never }[TableKey] | MadeKey<V>;
+export type KeyOf<V> =
+  { [K in TableKey]: Answer<K> extends Readonly<V> ? K : never }[TableKey] | MadeKey<V>;
 
 interface Made {
   /** The switch of a product group, named by the server. */

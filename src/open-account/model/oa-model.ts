@@ -54,10 +54,7 @@ const contentOf = (answer: unknown) =>
 /** The text of a choice doesn't count: it may be in another language. */
 const isSame = (a: unknown, b: unknown) => contentOf(a) === contentOf(b);
 
-/**
- * Saves an answer, and clears those that were given for the old one. Pass a new object instead of
- * changing a stored one.
- */
+/** Saves an answer, and clears those that were given for the old one. */
 export function saveFormField<K extends AnswerKey>(key: K, value: Answer<K> | null | undefined) {
   if (session.isContinueStatus && !isPresuming) noteCorrection(key, value);
   write(key, value);

@@ -9,8 +9,8 @@ export const onReset = (reset: () => void) => void resets.push(reset);
  * State that lives as long as the page. Each member is a signal behind a plain property: components that
  * read it are redrawn when it is set. Set whole values; a change inside one goes unnoticed.
  */
-export function sharedState<T extends object>(initial: () => T): T {
-  const state = {} as T;
+export function sharedState<T extends object>(initial: () => T) {
+  const state = {} as { [K in keyof T]: Readonly<T[K]> };
   const signals = new Map<keyof T, Signal>();
   const start = initial();
   for (const key of Object.keys(start) as (keyof T)[]) {

@@ -51,7 +51,7 @@ const COMPLEX = ['opt_perm', 'fut_perm'] as const;
  * What the applicant has traded, as positions in Singapore's account review: funds, and options and futures
  * if the account is for them. Stored only once the applicant changes it, so it follows the switches until then.
  */
-export const tradedProducts = (): number[] =>
+export const tradedProducts = (): readonly number[] =>
   getFormField('regulatory_car_a') ?? [
     0,
     ...COMPLEX.flatMap((perm, place) => (isTraded(perm) ? [place + 1] : [])),

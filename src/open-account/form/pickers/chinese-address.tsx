@@ -28,7 +28,7 @@ export const showCnAddressPickerDialog = (
   );
 
 /** The areas to choose from below a province and a city. */
-const listAfter = ([province, city]: readonly string[]): ChineseArea[] => {
+const listAfter = ([province, city]: readonly string[]): readonly ChineseArea[] => {
   if (!province) return getProvinceList();
   return city ? getDistrictList(province, city) : getCityList(province);
 };

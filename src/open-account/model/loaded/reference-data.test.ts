@@ -12,7 +12,7 @@ import {
 beforeEach(forgetForm);
 
 const country = (country_code: string) => CountryInfo({ country_code });
-const codes = (list: CountryInfo[]) => list.map(({ country_code }) => country_code);
+const codes = (list: readonly CountryInfo[]) => list.map(({ country_code }) => country_code);
 
 test('areas of the same name in two provinces keep their own districts', () => {
   const province = (name: string, pinyin: string, district: string) => ({

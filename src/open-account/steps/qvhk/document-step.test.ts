@@ -41,7 +41,7 @@ beforeEach(() => {
   vi.mocked(getAvailableCertificateTypes).mockImplementation(async () => {
     session.idTypes = [card, permit];
     session.secondIdTypes = [passport];
-    return answer(session.idTypes);
+    return answer([...session.idTypes]);
   });
 });
 
@@ -113,7 +113,7 @@ test('pictures of any listed type lead to that type', async () => {
   const other = OverseaIdTypeModel({ id_type: 'other_ids', name: 'Other card', sides: 1 });
   vi.mocked(getAvailableCertificateTypes).mockImplementation(async () => {
     session.idTypes = [card, other, permit];
-    return answer(session.idTypes);
+    return answer([...session.idTypes]);
   });
   const data = { ...read.data, id_type: 'other_ids' };
   vi.mocked(getOCRResult).mockResolvedValue(answer(data));
