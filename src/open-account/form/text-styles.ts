@@ -24,7 +24,7 @@ export const getRegularTextStyle = (
   ...(height && { lineHeight: height }),
 });
 
-/** Bold, in any colour. */
+/** Bold, whatever the name says, and in any colour. */
 export const getMediumTextStyle = (colour: Colour, fontSize: number, more?: More) =>
   getRegularTextStyle(colour, fontSize, { ...more, fontWeight: 700 });
 

@@ -70,6 +70,7 @@ const application = {
   use_my_info: int(),
   /** The keys of answers to a submitted application that have changed since it was sent. */
   unsent_corrections: list(text()),
+  /** Keys with "SG" are QVLX's, too. */
   ...all(bool(), 'skip_ocr', 'SG_SKIP_UPLOAD_DOCUMENT'),
   ...all(bool(), 'HK_SKIP_UPLOAD_ID_DOCUMENT', 'HK_SKIP_UPLOAD_TRAVEL_DOCUMENT'),
 };
@@ -148,6 +149,7 @@ const pictures = {
 };
 
 const home = {
+  /** The home isn't where the identity card says. */
   chinese_home_address_no_same_id_card: bool(),
   ...all(FormDataString, 'chinese_home_address', 'chinese_home_address1', 'oversea2_cn_address'),
   ...all(text(), 'chinese_home_address_detail', 'chinese_home_address_detail1'),

@@ -26,7 +26,7 @@ export const isQPNZChina = () => isTUVO() && all('CHN', 'country', 'oversea1_iss
 export const isCountryChinaLiveCanada = () => all('CHN', 'country') && all('CAN', 'live_country');
 /** Some Chinese abroad show their passport beside the identity card. */
 export const hasSecondDocument = () => isQPNZChina() || (isQVNZ() && isCountryChinaLiveCanada());
-/** The country of birth doesn't count, whatever the name says. */
+/** Checks three countries, whatever the name says: that of birth doesn't count. */
 export const isFourCountryChina = () => all('CHN', 'country', 'live_country', 'tax_country');
 
 /** Residents of Hong Kong have steps of their own. */

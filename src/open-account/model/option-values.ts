@@ -184,9 +184,11 @@ const statusIs =
   (status: Maybe<EmploymentStatus>) =>
     codes.includes(status?.server ?? Number.NaN);
 export const hasJob = statusIs(0);
+/** Self-employed with a company. */
 export const isPioneer = statusIs(1);
 export const isStudent = statusIs(2);
 export const noJob = statusIs(3, 4, 5, 6);
+/** Self-employed without a company. */
 export const isSelfEmp = statusIs(7);
 export const worksInCompany = statusIs(0, 1);
 

@@ -281,16 +281,16 @@ const home: Rules = {
 // -- work
 
 const status = () => getFormField('employment_status');
-const isEmployer = () => asks('work') && isSelfEmp(status()) && !isIb();
+const worksAlone = () => asks('work') && isSelfEmp(status()) && !isIb();
 const isInCompany = () => asks('work') && worksInCompany(status());
 const tellsCompany = () => asks('company') && isInCompany();
 
 const work: Rules = {
   employment_status: () => asks('work'),
-  employment_business: () => isInCompany() || isEmployer(),
+  employment_business: () => isInCompany() || worksAlone(),
   employment_business_other: () =>
     isAsked('employment_business') && isOtherBusiness(getFormField('employment_business')),
-  employment_business_desc: () => asks('company') && isEmployer(),
+  employment_business_desc: () => asks('company') && worksAlone(),
   employment_career: () => isInCompany() && (hasJob(status()) || isIb()),
   employment_career_other: () =>
     isAsked('employment_career') && isOtherCareers(getFormField('employment_career')),

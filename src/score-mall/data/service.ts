@@ -48,6 +48,7 @@ const page = (page_num: number) => ({ page_num, page_size: 20 });
 
 export const getUserSignInfo = community.read('/score/v1/user/sign', UserSignInfo);
 export const getScoreBriefInfo = membership.read(score('brief_info'), ScoreExpire);
+/** The daily check-in. */
 export const signIn = membership.write(score('task/sign_in'), ScoreSignIn);
 
 export const getTaskCombos = membership.read(score('task/combos'), present(TaskCombo));

@@ -43,7 +43,9 @@ const own = ({ signal: end }: StackEntry) => ({
 });
 type Step = FormStepEntry<ReturnType<typeof own>>;
 
-/** Pictures of the identity document, which fill in the applicant's identity. Can be skipped. */
+/**
+ * Pictures of the identity document, which fill in the applicant's identity, for QVSG and QVLX. Can be skipped.
+ */
 export default formStep({
   section: SECTION,
   customerService: { section: '证件上传', event: '证件上传-', source: 'document_uploading' },

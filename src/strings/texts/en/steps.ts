@@ -490,6 +490,7 @@ export default {
   oaFamilyMember4: '4',
   oaFamilyMember5: '5',
   oaFirstName: 'First Name',
+  // the family name in every language, whatever the key says
   oaGivenName: 'Last Name',
   oaGender: 'Gender',
   oaGender0: 'Male',
@@ -568,6 +569,7 @@ export default {
   oaUserChineseFirstName: 'Surname(in English)',
   oaUserChineseHomeAddress: 'Residential address (province/city/town)',
   oaUserChineseHomeAddressDetail: 'Detail address',
+  // the opposite of what the key says
   oaUserChineseHomeAddressSameId: 'The address does not match the address on the ID card',
   oaUserChineseIdCard: 'ID number',
   oaUserChineseName: 'Full Name(in Chinese)',
