@@ -9,6 +9,11 @@ const forms: [names: RegExp, form: RegExp, words: string][] = [
     /^(https:\/\/[\w.-]+(:\d+)?|http:\/\/[\w.-]+\.invalid)$/,
     'is not an https address without a path or a closing slash',
   ],
+  [
+    /_OAUTH_HOST$/,
+    /^https?:\/\/(test-)?oauth/i,
+    'does not begin with https://oauth or https://test-oauth: requests to it would go out unsigned',
+  ],
 ];
 
 /** Ends a production build whose settings lack a value or have a wrong form, and names them. */

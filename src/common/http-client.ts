@@ -28,6 +28,7 @@ export const JSON_TYPE = 'application/json; charset=utf-8';
 const ENCRYPTION = 'v2';
 
 const signing = () => import('./sign-request.ts');
+/** `check-settings.ts` refuses other addresses of the OAuth back end. */
 const isSigned = (url: URL) => /^(test-)?oauth/.test(url.hostname);
 
 /**
