@@ -101,7 +101,7 @@ export interface FormItemTextField extends Input<string> {
   labelStyle?: CSSProperties;
   inputStyle?: CSSProperties;
   keyboardType?: KeyboardType;
-  /** Filter what is typed. Not run while an input method composes. */
+  /** Filter what is typed. While an input method composes, they change the answer, but not the input's text. */
   inputFormatters?: readonly ((text: string) => string)[];
   maxLength?: number;
   /** True by default. */
