@@ -24,10 +24,7 @@ export async function drawFirstScreen(name: string, language: string): Promise<s
   const Screen = await loadScreen(name);
   // a drawing starts nothing
   options.requestAnimationFrame = () => {};
-  replaceAll(() => Screen && <Screen params={null} />, {
-    transition: 'fade',
-    theme: THEME,
-  });
+  replaceAll(() => Screen && <Screen params={null} />, { theme: THEME });
   const root = document.createElement('div');
   render(<Layers />, root);
   const html = root.firstElementChild!.outerHTML;

@@ -69,7 +69,7 @@ async function takeOver(root: HTMLElement) {
   const open = async () => {
     const Screen = await loadScreen(name);
     if (!Screen) logan.code(`no screen for route ${name}`);
-    replaceAll(() => Screen && <Screen params={route.params} />, { transition: 'fade' });
+    replaceAll(() => Screen && <Screen params={route.params} />);
   };
   await open();
   // the page may have drawn a screen from settings that can't be read

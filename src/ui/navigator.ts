@@ -10,7 +10,7 @@ import { type Theme, theme } from './theme.ts';
 export interface Entry {
   readonly id: number;
   readonly kind: 'screen' | 'float';
-  readonly transition: 'slide' | 'fade' | 'none';
+  readonly transition: 'slide' | 'none';
   readonly theme: Theme | null;
   readonly draw: () => ComponentChild;
   /** Leaves without an answer; absent where only an answer leads on. */
@@ -77,9 +77,9 @@ export function pushScreen(draw: Entry['draw'], options?: ScreenOptions) {
   entries.value = [...entries.value, screenEntry(draw, options)];
 }
 
-/** The screen becomes the only entry. */
-export function replaceAll(draw: Entry['draw'], options?: ScreenOptions) {
-  entries.value = [screenEntry(draw, options)];
+/** The screen becomes the only entry. It stands there at once: a first screen that fades in is seen later. */
+export function replaceAll(draw: Entry['draw'], options?: Pick<ScreenOptions, 'theme'>) {
+  entries.value = [screenEntry(draw, { ...options, transition: 'none' })];
 }
 
 const screenEntry = (draw: Entry['draw'], options?: ScreenOptions): Entry => ({
