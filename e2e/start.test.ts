@@ -71,7 +71,8 @@ test('the first screen that comes with the page is the one that its code draws',
         canvas.removeAttribute('height');
       }
       const by = document.querySelector('#app > [role=status]') ? 'code' : 'page';
-      Object.assign(window, { first: { by, html: screen.outerHTML } });
+      const styles = document.querySelectorAll('link[rel=stylesheet]').length;
+      Object.assign(window, { first: { by, styles, html: screen.outerHTML } });
     });
     observer.observe(document, { childList: true, subtree: true });
   });

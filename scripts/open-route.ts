@@ -43,13 +43,15 @@ export const openRoute = (mode: string): Plugin => ({
       for (const each of chunks)
         for (const module of each.moduleIds) {
           const [, feature, name] = module.match(/([\w-]+)\/screens\/(\w+)\.tsx$/) ?? [];
-          if (feature && name)
-            routes.screens[name] = {
-              feature,
-              files: files(each),
-              styles: [...(each.viteMetadata?.importedCss ?? [])],
-              drawing: merge(screens[name]!),
-            };
+          if (!feature || !name) continue;
+          const needed = files(each);
+          const isStyle = (file: string) => file.endsWith('.css');
+          routes.screens[name] = {
+            feature,
+            files: needed.filter(file => !isStyle(file)),
+            styles: needed.filter(isStyle),
+            drawing: merge(screens[name]!),
+          };
         }
       const textsOf = (table: string, area: string) =>
         chunks
@@ -108,7 +110,10 @@ function merge(drawn: string[]): Drawing {
   return merged;
 }
 
-/** A chunk with all that it imports, but for what the page asks for anyway. */
+/**
+ * A chunk with all that it imports, but for what the page asks for anyway. A stylesheet comes behind those of the
+ * imports, which it may overrule.
+ */
 function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
   return function files(chunk: Rolldown.OutputChunk): string[] {
     const all = new Set<string>();
@@ -117,6 +122,7 @@ function filesOf(bundle: Rolldown.OutputBundle, known: Set<string>) {
       if (known.has(name) || all.has(name) || each?.type !== 'chunk') return;
       all.add(name);
       each.imports.forEach(add);
+      for (const style of each.viteMetadata?.importedCss ?? []) all.add(style);
     };
     add(chunk.fileName);
     return [...all];
