@@ -118,10 +118,12 @@ test.each(['OaPage', 'scoreMallHome', 'membershipHome'])(
   },
 );
 
-test('what is tapped before the code has come is answered when it has', async () => {
+test('before the code has come, its first screen is painted; what is tapped there is answered later', async () => {
   const phone = await openPhone({ route: 'unknown' });
-  const release = await phone.hold('**/membership-*.js');
+  const release = await phone.hold(/\/(start|membership)-[^/]*\.js/);
   await phone.page.goto(phone.url.replace('unknown', 'membershipHome'), { waitUntil: 'commit' });
+  const painted = () => performance.getEntriesByName('first-contentful-paint').length;
+  await expect.poll(() => phone.page.evaluate(painted)).toBe(1);
   await phone.page.getByRole('button', { name: 'Back' }).click();
   await phone.page.getByRole('heading').click();
   release();

@@ -2,11 +2,9 @@ import { Window } from 'happy-dom';
 import { createServer } from 'vite';
 
 /**
- * Draws every route's first screen and prints as JSON the HTML by route and language, and the back ends that each
- * feature asks first. Arguments: the build's mode, then the languages. A process of its own, since it simulates a
- * page and leaves behind what the screens begin.
+ * Prints what `drawFirstScreens` gives, as JSON, for the build's mode. A process of its own, since it simulates a page
+ * and leaves behind what the screens begin.
  */
-const [, , mode, ...languages] = process.argv;
 const { window, document, navigator, addEventListener, localStorage } = new Window();
 // a host that is there and stays silent
 Object.assign(window, { corvanHost: { postMessage() {} } });
@@ -20,18 +18,10 @@ for (const [name, value] of Object.entries({
   Object.defineProperty(globalThis, name, { value, configurable: true });
 
 const server = await createServer({
-  mode,
+  mode: process.argv[2],
   appType: 'custom',
   logLevel: 'warn',
   server: { middlewareMode: true, ws: false, watch: null },
 });
-const { routes, drawFirstScreen, firstAsked } = await server.ssrLoadModule(
-  '/src/app/first-screen.tsx',
-);
-const screens = {};
-for (const route of routes) {
-  screens[route] = [];
-  for (const language of languages) screens[route].push(await drawFirstScreen(route, language));
-}
-const backEnds = [firstAsked(false), firstAsked(true)];
-process.stdout.write(JSON.stringify({ screens, backEnds }), () => process.exit());
+const { drawFirstScreens } = await server.ssrLoadModule('/src/app/first-screen.tsx');
+process.stdout.write(JSON.stringify(await drawFirstScreens()), () => process.exit());

@@ -3,28 +3,29 @@ import { configuration } from '../common/common-model.ts';
 import { corvanHost, customerWithLicense, type HostRole } from '../common/corvan-host.ts';
 import { CommonConfiguration } from '../platform/host-records.ts';
 import { currentLanguage, parseLanguage } from '../strings/language.ts';
+import { tables } from '../strings/tables.ts';
 import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
 import { loadScreen, registerScreens } from '../ui/screens.ts';
-import type { Theme } from '../ui/theme.ts';
 import { screenTable } from './screen-table.ts';
 
-/** Stands for the theme, which only the page knows. */
-const THEME = '{theme}' as Theme;
+/** For the build, as `scripts/open-route.ts` tells. */
+export async function drawFirstScreens() {
+  registerScreens(screenTable);
+  const screens: Record<string, string[]> = {};
+  for (const name of Object.keys(screenTable)) {
+    screens[name] = [];
+    for (const language of Object.keys(tables)) screens[name].push(await draw(name, language));
+  }
+  return { screens, backEnds: [firstAsked(false), firstAsked(true)] };
+}
 
-export const routes = Object.keys(screenTable);
-registerScreens(screenTable);
-
-/**
- * For the build: what a route shows before its first answers have come. It may depend on language and theme
- * alone, since the code that takes it over keeps its attributes as they are.
- */
-export async function drawFirstScreen(name: string, language: string): Promise<string> {
+async function draw(name: string, language: string): Promise<string> {
   currentLanguage.value = parseLanguage(language)!;
   const Screen = await loadScreen(name);
   // a drawing starts nothing
   options.requestAnimationFrame = () => {};
-  replaceAll(() => Screen && <Screen params={null} />, { theme: THEME });
+  replaceAll(() => Screen && <Screen params={null} />);
   const root = document.createElement('div');
   render(<Layers />, root);
   const html = root.firstElementChild!.outerHTML;
@@ -32,8 +33,8 @@ export async function drawFirstScreen(name: string, language: string): Promise<s
   return html;
 }
 
-/** For the build: the addresses of the back ends that each feature asks first. */
-export function firstAsked(isTest: boolean): Record<string, string[]> {
+/** The addresses of the back ends that each feature asks first. */
+function firstAsked(isTest: boolean): Record<string, string[]> {
   configuration.value = CommonConfiguration({ isTest });
   const address = (role: HostRole) => corvanHost(role).defaultUrl;
   return {

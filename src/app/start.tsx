@@ -41,10 +41,7 @@ export const start = (root: HTMLElement) =>
     window.showRetry?.();
   });
 
-/**
- * Takes over the first screen that came with the page. A route without the host's settings comes with none:
- * the page shows only its background until they are there.
- */
+/** Takes over the first screen that came with the page; `scripts/open-route.ts` tells how it gets there. */
 async function takeOver(root: HTMLElement) {
   addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));

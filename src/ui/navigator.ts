@@ -1,7 +1,7 @@
 import { computed, effect, signal } from '@preact/signals';
 import type { ComponentChild } from 'preact';
 import { closeFlutterPage, reportError } from '../platform/corvan-trade-plugin.ts';
-import { type Theme, theme } from './theme.ts';
+import type { Theme } from './theme.ts';
 
 /**
  * The one list of everything that can be left by going back: screens, dialogs, sheets and pickers.
@@ -126,8 +126,8 @@ export function open<T>(
   });
 }
 
-/** The theme that an entry is drawn in. */
-export const themeOfEntry = (entry: Entry): Theme => entry.theme ?? theme.value;
+/** The theme of its own that an entry is drawn in; most have the page's. */
+export const themeOfEntry = (entry: Entry): Theme | undefined => entry.theme ?? undefined;
 
 /** Resolves to true once nothing covers the entry, to false if the entry has been removed. */
 export const whenUncovered = (id: number): Promise<boolean> =>
