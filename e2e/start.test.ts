@@ -131,11 +131,17 @@ test('before the code has come, its first screen is painted; what is tapped ther
   await phone.close();
 });
 
-test('a plain route name gets its settings from the host', async () => {
-  const phone = await openPhone({ route: 'membershipHome', params: 'none', colorMode: '0' });
+test('a plain route name starts white and gets its settings from the host', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  const release = await phone.hold('**/start-*.js');
+  const plain = phone.url.replace('unknown', 'membershipHome&params=none&colorMode=0');
+  await phone.page.goto(plain, { waitUntil: 'commit' });
+  const theme = () => phone.page.locator('html').getAttribute('data-theme');
+  await expect.poll(theme).toBe('white');
+  release();
   await phone.page.getByRole('heading', { name: 'Corvan Membership' }).waitFor();
   expect(await phone.sent('getCommonConfiguration')).toHaveLength(1);
-  expect(await phone.page.locator('html').getAttribute('data-theme')).toBe('dark');
+  expect(await theme()).toBe('dark');
   await phone.close();
 });
 

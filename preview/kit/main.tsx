@@ -8,11 +8,10 @@ import { loadFont } from '../../src/ui/font.ts';
 import { watchKeyboard } from '../../src/ui/keyboard.ts';
 import { Layers } from '../../src/ui/layers.tsx';
 import { watchSystemBack } from '../../src/ui/system-back.ts';
-import { openedRoute, theme } from '../../src/ui/theme.ts';
+import { theme } from '../../src/ui/theme.ts';
 import { showKit } from './kit.tsx';
 
 /** Every part that screens are made of, in every state, with the phone's own settings in the address. */
-openedRoute.value = { name: 'kit', colorMode: null };
 effect(() => {
   document.documentElement.dataset.theme = theme.value;
 });

@@ -18,7 +18,7 @@ import { Layers } from '../ui/layers.tsx';
 import { replaceAll } from '../ui/navigator.ts';
 import { isFilledIn, loadScreen, preloadScreen, registerScreens } from '../ui/screens.ts';
 import { watchSystemBack } from '../ui/system-back.ts';
-import { openedRoute, theme } from '../ui/theme.ts';
+import { theme } from '../ui/theme.ts';
 import { readInitialRoute } from './initial-route.ts';
 import { screenTable } from './screen-table.ts';
 
@@ -50,7 +50,6 @@ async function takeOver(root: HTMLElement) {
   const route = readInitialRoute();
   const name = route.name ?? '';
   if (route.configuration) updateCommonConfiguration(route.configuration);
-  openedRoute.value = route;
   effect(() => {
     const page = document.documentElement;
     page.dataset.theme = theme.value;

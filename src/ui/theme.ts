@@ -1,16 +1,12 @@
 import { computed, signal } from '@preact/signals';
 import { configuration } from '../common/common-model.ts';
-import { themeOfRoute } from './theme-of-route.ts';
+import { type HostRoute, themeOfRoute } from './host-route.ts';
 
 export type Theme = 'white' | 'blue' | 'dark' | 'account';
 
-/** The route that the host opened: its colour mode counts until a configuration says otherwise. */
-export const openedRoute = signal<{ name: string | null; colorMode: number | null }>({
-  name: null,
-  colorMode: null,
-});
+/** The route that the host opened: its theme counts until the host's settings have come. */
+export const openedRoute = signal<HostRoute>({ colorMode: 2 });
 
-export const theme = computed<Theme>(() => {
-  const { name, colorMode } = openedRoute.value;
-  return themeOfRoute(name, configuration.value ? configuration.value.colorMode : colorMode);
-});
+export const theme = computed(() =>
+  themeOfRoute(openedRoute.value, configuration.value ?? undefined),
+);
