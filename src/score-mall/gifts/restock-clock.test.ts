@@ -14,6 +14,6 @@ test('the restock time tells the day only when it must', () => {
   const now = at(30, 17);
   expect(restockText(at(30, 18, 5), now)).toBe('The prize will be updated at 18:05');
   expect(restockText(at(31, 9), now)).toBe('The prize will be updated at 09:00 tomorrow');
-  expect(restockText(at(33, 15), now)).toBe('The prize will be updated at 04-02 03:00');
-  expect(restockText(at(28, 15), now)).toBe('The prize will be updated at 03-28 03:00');
+  expect(restockText(at(33, 15), now)).toBe('The prize will be updated at 04-02 15:00');
+  expect(restockText(at(28, 15), now)).toBe('The prize will be updated at 03-28 15:00');
 });

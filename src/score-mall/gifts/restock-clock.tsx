@@ -10,7 +10,7 @@ export function restockText(update: number, now: number): string {
   const isOn = (day: number) => formatDateMs(day) === formatDateMs(update);
   if (isOn(now)) return t('scoreMallUpdateGift', formatDateMs(update, 'HH:mm'));
   if (isOn(now + DAY_MS)) return t('scoreMallUpdateGiftTomorrow', formatDateMs(update, 'HH:mm'));
-  return t('scoreMallUpdateGift', formatDateMs(update, 'MM-dd hh:mm'));
+  return t('scoreMallUpdateGift', formatDateMs(update, 'MM-dd HH:mm'));
 }
 
 export function RestockClock({ update }: { update: number }) {
