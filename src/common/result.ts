@@ -1,4 +1,5 @@
 import { isObject, type Reader } from '../platform/record.ts';
+import { t } from '../strings/text.ts';
 import { type HttpAnswer, HttpError, isFromGateway } from './http-error.ts';
 import { networkErrorText } from './network-error.ts';
 
@@ -9,7 +10,7 @@ export interface Result<T> {
   data: T | null;
   /** The server's code; -1 if nobody answered. */
   code?: number | null;
-  /** Why it failed, in words for the user. */
+  /** Words for the user. A success may have some, too: `reasonOf` gives only those of a failure. */
   message?: string | null;
   /** Why the server refuses a picture or a bank card. */
   detail?: string;
@@ -27,6 +28,10 @@ export const failure = (message = '', code = -1, detail = ''): Result<never> => 
   message,
   detail,
 });
+
+/** Why a call failed, in words for the user; null if it succeeded. */
+export const reasonOf = ({ isSuccess, message }: Result<unknown>) =>
+  isSuccess ? null : message || t('networkErrorPleaseCheck');
 
 export const isTokenRefused = ({ isFromGateway, code }: Result<unknown>) =>
   !isFromGateway && !!code && (code === 401 || (code >= 10501 && code <= 10509));

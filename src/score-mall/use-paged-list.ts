@@ -1,8 +1,7 @@
 import type { RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { readUntil } from '../common/back-end.ts';
-import type { Operation } from '../common/result.ts';
-import { t } from '../strings/text.ts';
+import { type Operation, reasonOf } from '../common/result.ts';
 import { showToast } from '../ui/toast.ts';
 
 interface ListPage<T> {
@@ -29,15 +28,16 @@ export function usePagedList<D, T>(
     if (at.busy || at.done) return;
     at.busy = true;
     setState('loading');
-    const { isSuccess, data, message } = await readUntil(at.end.signal, () => load(at.next));
+    const answer = await readUntil(at.end.signal, () => load(at.next));
+    const failure = reasonOf(answer);
     at.busy = false;
-    setState(isSuccess ? 'idle' : 'failed');
-    setReason(message ?? null);
-    if (!isSuccess) {
-      if (at.next > 1) showToast(message || t('networkErrorPleaseCheck'));
+    setState(failure ? 'failed' : 'idle');
+    setReason(failure);
+    if (failure) {
+      if (at.next > 1) showToast(failure);
       return;
     }
-    const page = read(data, at.next);
+    const page = read(answer.data, at.next);
     at.next += 1;
     at.done ||= page.isLast;
     setItems(all => [...all, ...page.items]);

@@ -1,7 +1,7 @@
 import { announce } from '../../common/announce.ts';
+import { reasonOf } from '../../common/result.ts';
 import { getCaptchaToken } from '../../platform/corvan-trade-plugin.ts';
 import { bool, int, json, optional, record, text } from '../../platform/record.ts';
-import { t } from '../../strings/text.ts';
 import { location } from '../model/loaded/location-model.ts';
 import {
   OaLocation,
@@ -55,9 +55,9 @@ const sendCode = operation({
 export async function sendPhoneCode(phone: string, telCode: string): Promise<boolean> {
   const captchaToken = await getCaptchaToken();
   if (!captchaToken) return false;
-  const { isSuccess, message } = await sendCode(phone, telCode, captchaToken);
-  if (!isSuccess) announce(message || t('networkErrorPleaseCheck'));
-  return isSuccess;
+  const result = await sendCode(phone, telCode, captchaToken);
+  announce(reasonOf(result));
+  return result.isSuccess;
 }
 
 export const verifyPhone = operation({

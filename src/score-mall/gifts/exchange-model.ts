@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals';
 import { readUntil } from '../../common/back-end.ts';
 import { escapeHtml } from '../../common/escape-html.ts';
+import { reasonOf } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
 import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
 import { remove, whenUncovered } from '../../ui/navigator.ts';
@@ -40,26 +41,25 @@ export function createExchange() {
 
   async function refreshShoppingList() {
     isLoading.value = true;
-    const { isSuccess, data, message } = await readUntil(end.signal, service.getShoppingTypeList);
+    const answer = await readUntil(end.signal, service.getShoppingTypeList);
     isLoading.value = false;
-    if (isSuccess) shoppingTypes.value = data ?? [];
-    const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
+    if (answer.isSuccess) shoppingTypes.value = answer.data ?? [];
+    const reason = reasonOf(answer);
     failure.value = shoppingTypes.value.length ? null : reason;
     return reason;
   }
 
   async function refreshUserScore() {
     const askedAt = performance.now();
-    const { data, message } = await service.getUserSignInfo();
-    if (data) setScore(data.userScore, askedAt);
-    return data ? null : message;
+    const answer = await service.getUserSignInfo();
+    if (answer.data) setScore(answer.data.userScore, askedAt);
+    return reasonOf(answer);
   }
 
-  /** Once there are gifts on the page, a toast tells why a refresh has failed. */
+  /** A toast tells why it failed, unless the page already tells why there are no gifts. */
   async function refresh() {
-    const isFirst = !shoppingTypes.value.length;
     const reasons = await Promise.all([refreshShoppingList(), refreshUserScore()]);
-    if (!isFirst) showToast(reasons.find(Boolean));
+    if (!failure.value && !end.signal.aborted) showToast(reasons.find(Boolean));
   }
 
   async function redeem(gift: ShoppingItem, from: number) {

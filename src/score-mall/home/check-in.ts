@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals';
 import { createRef } from 'preact';
+import { reasonOf } from '../../common/result.ts';
 import { formatDateMs } from '../../common/time.ts';
 import { whenUncovered } from '../../ui/navigator.ts';
 import { noSignInfo, type ScoreSignIn, showSignIn, type UserSignInfo } from '../data/balance.ts';
@@ -42,7 +43,7 @@ export function createCheckIn(entryId: number) {
   async function refreshUserScore() {
     const answer = await readSignInfo();
     showSignInfo(answer);
-    return answer.isSuccess ? null : (answer.message ?? null);
+    return reasonOf(answer);
   }
 
   /** The phone's date and the server's: either may change first. */
@@ -66,11 +67,12 @@ export function createCheckIn(entryId: number) {
 
   async function sendCheckIn() {
     const day = today();
-    const { data, message } = await signIn();
+    const answer = await signIn();
+    const { data } = answer;
     isCheckInFailed.value = !data;
     // also after a failure: yesterday's check-in must not be shown for today
     scoreSignIn.value = data;
-    if (!data) return message ?? null;
+    if (!data) return reasonOf(answer);
     checkInDay = day;
     if (showSignIn(data) && data.before_has_sign_in === false) {
       afterCheckIn = readSignInfo();

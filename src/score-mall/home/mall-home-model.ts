@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals';
 import { readUntil } from '../../common/back-end.ts';
-import { isRefusal, isTokenRefused } from '../../common/result.ts';
+import { isRefusal, isTokenRefused, reasonOf } from '../../common/result.ts';
 import { getMaterials, reportError } from '../../platform/corvan-trade-plugin.ts';
 import * as db from '../../platform/db-plugin.ts';
 import type { StreamPopupMaterial } from '../../platform/materials.ts';
@@ -44,11 +44,17 @@ export function createHome(entryId: number) {
   const end = new AbortController();
   const read = <T>(ask: () => T) => readUntil(end.signal, ask);
 
-  async function checkScoreExpireTip() {
-    const { data } = await read(service.getScoreBriefInfo);
-    ruleUrl = data?.rule_url ?? null;
-    if (!data?.show_toast || data.will_expire_score <= 0) return;
-    if ((await db.getInt(dismissedKey(data))) !== data.expire_ts) scoreExpire.value = data;
+  /** Returns why it failed, or null. */
+  async function loadBriefInfo() {
+    const answer = await read(service.getScoreBriefInfo);
+    ruleUrl = answer.data?.rule_url ?? null;
+    if (answer.data) checkScoreExpireTip(answer.data).catch(reportError);
+    return reasonOf(answer);
+  }
+
+  async function checkScoreExpireTip(info: ScoreExpire) {
+    if (!info.show_toast || info.will_expire_score <= 0) return;
+    if ((await db.getInt(dismissedKey(info))) !== info.expire_ts) scoreExpire.value = info;
   }
 
   function hideScoreExpireTip() {
@@ -65,21 +71,21 @@ export function createHome(entryId: number) {
   /** Returns why it failed, or null. */
   async function refreshTaskCombos() {
     const askedAt = performance.now();
-    const { isSuccess, data, message } = await read(service.getTaskCombos);
+    const answer = await read(service.getTaskCombos);
     await waitForFont();
-    if (data && acceptTasks(askedAt)) {
-      taskCombos.value = data;
+    if (answer.data && acceptTasks(askedAt)) {
+      taskCombos.value = answer.data;
       for (const [key, answeredAt] of claims) if (answeredAt <= askedAt) claims.delete(key);
     }
-    const reason = isSuccess ? null : message || t('networkErrorPleaseCheck');
+    const reason = reasonOf(answer);
     taskFailure.value = taskCombos.value.length ? null : reason;
     areTasksAnswered.value = true;
     return reason;
   }
 
-  /** Shows the first reason as a toast, unless the list of tasks already tells why it is empty. */
-  function tell(...reasons: (string | null)[]) {
-    if (!taskFailure.value && !end.signal.aborted) showToast(reasons.find(Boolean));
+  /** Shows a reason as a toast, unless the list of tasks already tells why it is empty. */
+  function tell(reason: string | null | undefined) {
+    if (!taskFailure.value && !end.signal.aborted) showToast(reason);
   }
 
   async function claim(task: Task) {
@@ -99,25 +105,22 @@ export function createHome(entryId: number) {
     }, CLAIMED_DELAY_MS);
   }
 
-  async function open() {
-    const [, reason] = await Promise.all([refreshTaskCombos(), refreshUserScore().then(checkIn)]);
-    tell(reason);
-  }
-
-  /** Loads balance and tasks again: what was done outside the module may have changed them. */
-  async function refresh() {
+  /**
+   * Loads tasks and balance, and checks in. Only the first failure is told, of these or of what `also` loads: one
+   * broken line fails them all.
+   */
+  async function load(checkIn: () => Promise<string | null>, also?: Promise<string | null>) {
+    const tasks = refreshTaskCombos();
     const score = refreshUserScore();
-    score.then(checkInWhenDue).then(tell);
-    tell(...(await Promise.all([refreshTaskCombos(), score])));
+    const checkedIn = score.then(checkIn);
+    tell((await tasks) || (await score) || (await checkedIn) || (await also));
   }
 
   loadBanners();
-  open();
   // less urgent than the tasks
-  whenIdle(() => {
-    checkScoreExpireTip().catch(reportError);
-    settleRedemption().then(ended => ended && tellOutcome(ended));
-  }, 1000);
+  const idle = new Promise<void>(resolve => whenIdle(resolve, 1000));
+  load(checkIn, idle.then(loadBriefInfo));
+  idle.then(settleRedemption).then(ended => ended && tellOutcome(ended));
 
   return {
     ...shown,
@@ -130,7 +133,8 @@ export function createHome(entryId: number) {
     hideScoreExpireTip,
     claim,
     loadBanners,
-    refresh,
+    /** What was done outside the module may have changed tasks and balance. */
+    refresh: () => load(checkInWhenDue),
     leave() {
       end.abort();
       stopListening();

@@ -1,3 +1,4 @@
+import { reasonOf } from '../../../common/result.ts';
 import type { TextKey } from '../../../strings/text.ts';
 import { t } from '../../../strings/text.ts';
 import documentFront from '../../../ui/pictures/ic_upload_document_first.svg?raw';
@@ -126,7 +127,7 @@ async function read(document: UploadedDocument) {
   forgetReading();
   session.isOCR = false;
   session.ocrValidator = null;
-  if (!reply.isSuccess) return showToast(reply.message || t('networkErrorPleaseCheck'));
+  if (!reply.isSuccess) return showToast(reasonOf(reply));
   trackReading('无效');
   if (reply.data) document.mismatch = 'not offered';
 }

@@ -1,0 +1,63 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { type Operation, type Result, success } from '../common/result.ts';
+import { simulatedHost } from '../platform/simulated-host.ts';
+import { loadTexts } from '../strings/text.ts';
+import { dismissToast, message } from '../ui/toast.ts';
+import { ScoreExpire, ScoreSignIn, UserSignInfo } from './data/balance.ts';
+import { ShoppingType } from './data/gift.ts';
+import * as service from './data/service.ts';
+import { TaskCombo } from './data/task.ts';
+import { createExchange } from './gifts/exchange-model.ts';
+import { createHome } from './home/mall-home-model.ts';
+
+vi.mock('./data/service.ts');
+
+const { getScoreBriefInfo, getUserSignInfo, signIn } = service;
+const answers = new Map<Operation<[], unknown>, unknown>([
+  [service.getTaskCombos, [TaskCombo({ task_list: [] })]],
+  [service.getShoppingTypeList, [ShoppingType({ goods: [] })]],
+  [getUserSignInfo, UserSignInfo({ signDaysScores: [] })],
+  [signIn, ScoreSignIn({})],
+  [getScoreBriefInfo, ScoreExpire({})],
+]);
+const all = [...answers.keys()];
+const noLine: Result<never> = { isSuccess: false, data: null, message: 'No line' };
+const noData: Result<never> = { ...success(), message: 'success' };
+
+beforeAll(() => loadTexts('common', 'score-mall'));
+beforeEach(() => {
+  vi.useFakeTimers();
+  simulatedHost({ getMaterials: '[]' });
+});
+afterEach(() => {
+  dismissToast();
+  vi.useRealTimers();
+});
+
+const both = [createHome, createExchange];
+
+test.each([
+  ['the rules', [createHome], [getScoreBriefInfo], noLine, 1, 0],
+  ['the balance', both, [getUserSignInfo], noLine, 1, 1],
+  ['several', [createHome], [getScoreBriefInfo, getUserSignInfo, signIn], noLine, 1, 1],
+  ['everything, as the page itself says', both, all, noLine, 0, 0],
+  ['nothing, but no data come', both, all, noData, 0, 0],
+])('one toast tells what fails: %s', async (_, pages, failed, failure, opening, refresh) => {
+  for (const [call, data] of answers)
+    vi.mocked(call).mockResolvedValue(failed.includes(call) ? failure : { ...success(), data });
+  let told = 0;
+  const stop = message.subscribe(shown => {
+    if (shown) told++;
+  });
+  for (const create of pages) {
+    told = 0;
+    const page = create(0);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(told).toBe(opening);
+    page.refresh();
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(told).toBe(opening + refresh);
+    page.leave();
+  }
+  stop();
+});
