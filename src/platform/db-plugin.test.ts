@@ -24,6 +24,13 @@ test('an iOS host keeps the values, each read once', async () => {
   ]);
 });
 
+test('a value that an iOS host could not keep is a failure', async () => {
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
+  simulatedHost({ setString: false, removeByKey: false });
+  await expect(db.setString('d', 'lost')).rejects.toThrow('refused');
+  await expect(db.setString('d', null)).rejects.toThrow('refused');
+});
+
 test('elsewhere the web view does', async () => {
   expect(await db.getString('none')).toBe('');
   await db.setInt('n', 7);

@@ -30,19 +30,23 @@ async function get<T>(
   return cache.get(key) as T;
 }
 
+/** Rejects if the value could not be kept. */
 async function set(type: 'Long' | 'String', key: string, value: number | string | null) {
   if (!isIOS()) {
     if (value === null) localStorage.removeItem(key);
     else localStorage.setItem(key, String(value));
-    return true;
+    return;
   }
   const hostKey = PREFIX + key;
+  let isKept: unknown;
   if (value === null) {
     cache.delete(key);
-    return (await invokeMethod(CHANNEL, 'removeByKey', { key: hostKey })) === true;
+    isKept = await invokeMethod(CHANNEL, 'removeByKey', { key: hostKey });
+  } else {
+    cache.set(key, value);
+    isKept = await invokeMethod(CHANNEL, `set${type}`, { key: hostKey, value });
   }
-  cache.set(key, value);
-  return (await invokeMethod(CHANNEL, `set${type}`, { key: hostKey, value })) === true;
+  if (isKept === false) throw new Error(`the host's store refused a ${type}`);
 }
 
 export const getInt = (key: string) => get('Long', key, 0, int);
