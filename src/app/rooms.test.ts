@@ -15,7 +15,7 @@ const lines = readFileSync('README.md', 'utf8')
   .flatMap(row => {
     const [, folders = '', inside = ''] = row.split('|');
     const rooms = inside.split('→').map(part => named(part).map(name => named(folders)[0] + name));
-    return [named(folders), ...(rooms.length > 1 ? rooms : [])];
+    return [named(folders), ...rooms];
   });
 
 function placeOf(file: string) {
@@ -23,6 +23,10 @@ function placeOf(file: string) {
   const line = lines.map(rooms => rooms.some(isIn)).lastIndexOf(true);
   return { line, room: lines[line]?.find(isIn) };
 }
+
+test('every source file is in a folder of the list', () => {
+  expect(Object.keys(sources).filter(file => !placeOf(file).room)).toEqual([]);
+});
 
 test('imports only ever point down the list of folders', () => {
   const imports = Object.entries(sources).flatMap(([file, source]) =>
