@@ -297,16 +297,20 @@ test('while the outcome of a redemption is unknown nothing else is redeemed, on 
   await phone.spoil({ path: 'shop/exchange', kind: 'stall' });
   await redeemVoucher(phone);
   await expect.poll(() => redemptions(phone)).toBe(1);
-  // a phone that slept: its timers come late
-  await page.clock.fastForward(100_000);
-  await page.clock.fastForward(1000);
-  await see(phone, 'Network connection failed, please check network settings');
-  for (const each of [beside, phone]) {
+  const isTold = async (each: Phone) => {
     await each.page.bringToFront();
     await tap(each, 'Redeem Now');
     const told = each.page.getByRole('dialog', { name: /We don’t know yet/ });
     await told.getByRole('button', { name: 'Confirm' }).click();
-  }
+  };
+  // already before its answer: the page that sent it may end at any time
+  await isTold(beside);
+  await page.bringToFront();
+  // a phone that slept: its timers come late
+  await page.clock.fastForward(100_000);
+  await page.clock.fastForward(1000);
+  await see(phone, 'Network connection failed, please check network settings');
+  await isTold(phone);
   await page.clock.fastForward(90_000);
   await page.getByRole('dialog', { name: /was not redeemed/ }).waitFor();
   await tap(phone, 'Confirm');
