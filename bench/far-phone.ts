@@ -9,6 +9,11 @@ import { slowPhone, viewport } from './slow-phone.ts';
 
 /** In milliseconds, from the phone to the back ends and back. */
 const ROUND = 100;
+/**
+ * The line's share of a back end's first answer, however fast the phone is: two rounds to connect, one to ask whether
+ * the page may send the request, and one for the request itself.
+ */
+export const FIRST_ANSWER = 4 * ROUND;
 
 const opened = new WeakMap<Socket, number>();
 /** Since when the phone is connected to each back end. All requests share that connection, as over HTTP/2. */

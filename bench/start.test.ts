@@ -1,6 +1,6 @@
 import { test } from 'vitest';
 import { routes } from '../preview/host/settings.ts';
-import { farPhone } from './far-phone.ts';
+import { FIRST_ANSWER, farPhone } from './far-phone.ts';
 import { fileBytes, median, previewUrl, report, roundsUntil, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 9;
@@ -143,9 +143,9 @@ test('first content from far back ends, against the empty page', async () => {
   }
   for (const { name, times } of runs)
     report(
-      `${name}: content, connecting at 100 ms a round`,
-      median(times) / median(empty),
+      `${name}: content from far away, but for the line`,
+      (median(times) - FIRST_ANSWER) / median(empty),
       '×',
-      4.6,
+      2,
     );
 });
