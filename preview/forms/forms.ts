@@ -133,15 +133,15 @@ const ticks = () =>
         yesNo(made('yes_no_locked'), 'Locked', { enabled: false, value: 1 }),
         singleCheckBox(made('same'), long, { hintText: 'You will have to upload a proof later' }),
         confirm(made('agree'), long, { message: t('oaPleaseSelectAgree') }),
-        { kind: 'radioField', key: made('switch'), title: 'A switch', value: true },
+        { kind: 'switch', key: made('switch'), title: 'A switch', value: true },
         {
-          kind: 'radioField',
+          kind: 'switch',
           key: made('switch2'),
           title: 'A locked switch',
           value: true,
           enabled: false,
         },
-        { kind: 'radioField', key: made('switch3'), title: long, mainAxisAlignment: 'end' },
+        { kind: 'switch', key: made('switch3'), title: long, mainAxisAlignment: 'end' },
       ],
     }),
   });

@@ -3,8 +3,8 @@ import { Button } from '../../src/ui/button.tsx';
 import {
   showBaseDialog,
   showBaseExplainDialog,
-  showDialog,
-  showNewDialog,
+  showMessageDialog,
+  showQuestionDialog,
 } from '../../src/ui/dialog.tsx';
 import { openSheet } from '../../src/ui/sheet.tsx';
 import { showCountdown, showToast } from '../../src/ui/toast.ts';
@@ -14,9 +14,9 @@ const html = 'Read the <a href="https://example.com/rules">rules</a>, <b>then</b
 const long = 'What you tell us stays with us. '.repeat(30);
 
 const floats: Record<string, () => Promise<unknown> | undefined> = {
-  Message: () => showDialog(html, { title: 'You have a new badge' }),
+  Message: () => showMessageDialog(html, { title: 'You have a new badge' }),
   Question: () =>
-    showNewDialog('Use 300 coins for this gift?', { content: html, negativeText: 'Cancel' }),
+    showQuestionDialog('Use 300 coins for this gift?', { content: html, negativeText: 'Cancel' }),
   'Two buttons': () =>
     showBaseDialog({
       title: 'Leave without saving?',

@@ -16,7 +16,7 @@ interface Buttons {
  * A message with one button. The content may be a server's HTML. True when the button closed it, false
  * when it was left otherwise.
  */
-export async function showDialog(
+export async function showMessageDialog(
   content: string | null,
   { title, positiveText }: { title?: string | null } & Buttons = {},
 ): Promise<boolean> {
@@ -38,7 +38,7 @@ export async function showDialog(
 }
 
 /** A question, its answers one below the other. True only for the positive one. */
-export async function showNewDialog(
+export async function showQuestionDialog(
   title: string | null,
   {
     content,

@@ -21,7 +21,7 @@ const behaviours: Record<InputItem['kind'], Behaviour> = {
   textField: { tells: ['save', 'item', 'page'], checks: 'by itself' },
   incomeSourceField: { ...choice, checks: 'by itself' },
   picker: { ...choice, rechecks: true },
-  radioField: { ...choice, rechecks: true },
+  switch: { ...choice, rechecks: true },
   confirmField: { ...choice, rechecks: true },
   accountTypePicker: { ...choice, rechecks: true },
   checkBox: { tells: ['save', 'item', 'page'], checks: 'due', rechecks: true },

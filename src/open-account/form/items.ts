@@ -168,7 +168,7 @@ export interface FormItemAccountTypePicker extends Input<string> {
 
 /** A switch. */
 export interface FormItemRadioField extends Input<boolean> {
-  kind: 'radioField';
+  kind: 'switch';
   /** True by default. */
   enabled?: boolean;
   textStyle?: CSSProperties;

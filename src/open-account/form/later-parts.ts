@@ -16,7 +16,7 @@ export const drawings: LaterDrawings = {
   nameTypeField: FormNameTypeField,
   nameTypePicker: FormNameTypePicker,
   accountTypePicker: FormAccountTypePicker,
-  radioField: FormRadioField,
+  switch: FormRadioField,
   radioGroup: FormRadioGroup,
   checkBox: FormCheckBox,
   choiceList: FormChoiceList,

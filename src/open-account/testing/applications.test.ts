@@ -38,7 +38,7 @@ vi.mock('../../ui/toast.ts');
 vi.mock('../../ui/dialog.tsx', () => ({
   showBaseDialog: async () => true,
   showBaseExplainDialog: async () => {},
-  showNewDialog: async () => true,
+  showQuestionDialog: async () => true,
 }));
 vi.mock('../../platform/position.ts', () => ({
   watchPosition({ onPosition }: { onPosition(position: object): void }) {

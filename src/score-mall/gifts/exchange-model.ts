@@ -3,7 +3,7 @@ import { readUntil } from '../../common/back-end.ts';
 import { escapeHtml } from '../../common/escape-html.ts';
 import { reasonOf } from '../../common/result.ts';
 import { t } from '../../strings/text.ts';
-import { showDialog, showNewDialog } from '../../ui/dialog.tsx';
+import { showMessageDialog, showQuestionDialog } from '../../ui/dialog.tsx';
 import { remove, whenUncovered } from '../../ui/navigator.ts';
 import { dismissToast, showToast } from '../../ui/toast.ts';
 import { currentPrice, type ShoppingItem, type ShoppingType } from '../data/gift.ts';
@@ -74,14 +74,14 @@ export function createExchange() {
     isAsking.value = false;
     if (!isThere) return;
     const pending = pendingRedemption.value;
-    if (pending) showDialog(t('scoreMallRedemptionOpen', escapeHtml(pending.name)));
+    if (pending) showMessageDialog(t('scoreMallRedemptionOpen', escapeHtml(pending.name)));
     else exchange(gift);
   }
 
   async function exchange(gift: ShoppingItem) {
     const spentBefore = service.getUseRecords(1);
     const title = t('scoreMallExchangeDialogTitle', currentPrice(gift), gift.name ?? '');
-    const sure = await showNewDialog(title, {
+    const sure = await showQuestionDialog(title, {
       content: t('scoreMallExchangeTip'),
       negativeText: t('cancel'),
     });

@@ -1,6 +1,6 @@
 import { escapeHtml } from '../../common/escape-html.ts';
 import { t } from '../../strings/text.ts';
-import { showDialog } from '../../ui/dialog.tsx';
+import { showMessageDialog } from '../../ui/dialog.tsx';
 import { entries } from '../../ui/navigator.ts';
 import { showToast } from '../../ui/toast.ts';
 import { forgetRedemption, type Redemption } from './redemption.ts';
@@ -23,8 +23,8 @@ export async function tellOutcome(redemption: Redemption, isAwaited = false) {
       ? t('scoreMallDressAndSelection')
       : t('scoreMallGoToRewardCenter', escapeHtml(name));
     const isRead = isSuccess
-      ? showDialog(made, { title: t('scoreMallExchangeSuccess') })
-      : showDialog(escapeHtml(message ?? ''), { title: refusal });
+      ? showMessageDialog(made, { title: t('scoreMallExchangeSuccess') })
+      : showMessageDialog(escapeHtml(message ?? ''), { title: refusal });
     dialog = entries.value.at(-1)!.id;
     await isRead;
   }

@@ -31,7 +31,7 @@ export const mainlandAddress = (
 
 /** Asks whether the home address differs from the identity card's. */
 export const notOnCard = (value: boolean): FormItem => ({
-  kind: 'radioField',
+  kind: 'switch',
   key: 'chinese_home_address_no_same_id_card',
   title: t('oaUserChineseHomeAddressSameId'),
   value,

@@ -58,7 +58,7 @@ const productSwitch = (
   { perm, name, is_disable }: ProductGroup,
   onChanged?: () => void,
 ): FormItemRadioField => ({
-  kind: 'radioField',
+  kind: 'switch',
   key: perm,
   title: name ?? '',
   value: isGranted(perm),

@@ -88,7 +88,7 @@ function identityItems(): FormItem[] {
 }
 
 const notUsTaxResident = (): FormItem => ({
-  kind: 'radioField',
+  kind: 'switch',
   key: '我不是美国的收入税务居民',
   title: t('oaW8NotUsTax'),
   value: true,

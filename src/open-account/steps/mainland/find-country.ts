@@ -2,7 +2,7 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals';
 import { configuration } from '../../../common/common-model.ts';
 import { type Position, watchPosition } from '../../../platform/position.ts';
 import { t } from '../../../strings/text.ts';
-import { showBaseExplainDialog, showNewDialog } from '../../../ui/dialog.tsx';
+import { showBaseExplainDialog, showQuestionDialog } from '../../../ui/dialog.tsx';
 import { isLocationChanged, location } from '../../model/loaded/location-model.ts';
 import { getLocation } from '../../service/identity-operations.ts';
 
@@ -42,7 +42,7 @@ export function countryFinder(): CountryFinder {
   }
 
   async function ask() {
-    const isAllowed = await showNewDialog(t('locationAllow', appName()), {
+    const isAllowed = await showQuestionDialog(t('locationAllow', appName()), {
       positiveText: t('cLocationAllow'),
       negativeText: t('cLocationNotallowed'),
     });

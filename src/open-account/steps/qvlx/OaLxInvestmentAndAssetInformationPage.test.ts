@@ -34,7 +34,7 @@ test('the agreements are those of the products, always for a margin account', as
   expect(getAgreementInfo).toHaveBeenLastCalledWith('bs', 'MARGIN', 'stk,opt', 'QVLX');
   const options = item('opt_perm');
   answer('opt_perm', false);
-  if (options?.kind === 'radioField') options.onChanged?.(false);
+  if (options?.kind === 'switch') options.onChanged?.(false);
   await vi.waitFor(() => expect(getFormField('agreement_ids')).toBe('3'));
 });
 
@@ -43,7 +43,7 @@ test('agreements that come late, for products that were switched off since, are 
   const tap = (key: 'stk_perm' | 'opt_perm') => {
     answer(key, false);
     const toggle = item(key);
-    if (toggle?.kind === 'radioField') toggle.onChanged?.(false);
+    if (toggle?.kind === 'switch') toggle.onChanged?.(false);
   };
   let arrive = () => {};
   vi.mocked(getAgreementInfo).mockImplementationOnce(
