@@ -15,6 +15,8 @@ import { postStreamPublicMessageSwitchSettings } from '../../service/application
 
 const text = getRegularTextStyle('B2', 14);
 const DECLARED = 'HK_AGREEMENT_CHECK1';
+/** What the first box accepts: its text depends on the account, and it names the agreements above. */
+const declared = () => `${accountCapability()} ${getFormField('agreement_ids')}`;
 
 /** The agreements and declarations. Sends the application, or the corrections of a submitted one. */
 export default formStep({
@@ -27,7 +29,7 @@ export default formStep({
     items: [
       singleCheckBox(DECLARED, declarations(), {
         titleTextStyle: text,
-        ...consentTo(DECLARED, accountCapability()),
+        ...consentTo(DECLARED, declared()),
       }),
       // aligned with the texts of the boxes
       title(t('oaHkAgreementCheck2Top'), { textStyle: text, padding: '10px 20px 0 46px' }),
@@ -39,7 +41,7 @@ export default formStep({
   nextText: () => t('oaAgreementButtonText'),
   nextEvent: '同意并继续',
   next(step) {
-    if (!isAccepted(DECLARED, accountCapability()) || !getFormField('HK_AGREEMENT_CHECK3'))
+    if (!isAccepted(DECLARED, declared()) || !getFormField('HK_AGREEMENT_CHECK3'))
       return showToast(t('oaHkRiskDisclosureToast'));
     if (!getFormField('HK_AGREEMENT_CHECK2'))
       postStreamPublicMessageSwitchSettings({ uuid: configuration.peek()?.uuid ?? '' });

@@ -113,7 +113,7 @@ test.each([
   },
 );
 
-test('the declarations are accepted for one kind of account, chosen or worked out', async () => {
+test('the declarations are accepted for one kind of account and the agreements above them', async () => {
   const student = works(2);
   const { item, answer, tell } = await open(OaHKAgreementPage, student);
   const isTicked = () => {
@@ -127,6 +127,8 @@ test('the declarations are accepted for one kind of account, chosen or worked ou
   expect(isTicked()).toBe(false);
   fillForm({ account_capability: 'CASH' });
   expect(isTicked()).toBe(true);
+  fillForm({ agreement_ids: '15' });
+  expect(isTicked()).toBe(false);
 });
 
 test('home: an area that is no longer listed stands nowhere, and is asked for again', async () => {
