@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { failure } from '../../common/result.ts';
+import { failure, success } from '../../common/result.ts';
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { forgetForm, getFormField } from '../model/oa-model.ts';
 import { restoreForm } from '../model/saved-application.ts';
@@ -61,6 +61,15 @@ test('without a line the launch waits for a retry; an id that the server refuses
   await restoreForm();
   const kept = (['customer_id', 'pic_id_card', 'email'] as const).map(getFormField);
   expect(kept).toEqual([null, null, 'a@b.c']);
+});
+
+test('an application stays known while the server has nothing to tell about it', async () => {
+  vi.mocked(getAccountProcess).mockResolvedValue(success());
+  await launch(
+    null,
+    createLoads(() => true),
+  );
+  expect([topStep()?.page, getFormField('customer_id')]).toEqual([held, '7']);
 });
 
 test('who closed the flow before a refusal is told at the next launch', async () => {

@@ -2,7 +2,7 @@ import { isCorvanTradeLite } from '../../common/common-model.ts';
 import { acceptRefusal, success } from '../../common/result.ts';
 import { isObject } from '../../platform/record.ts';
 import { type Entity, getEntity, isTUVO, updateLicense } from '../model/license.ts';
-import { whyRefused } from '../model/loaded/server-records.ts';
+import { AccountProcess, whyRefused } from '../model/loaded/server-records.ts';
 import { handleMissingData } from '../model/missing-items.ts';
 import { forgetForm, getFormField, isFormMapReady, saveFormField } from '../model/oa-model.ts';
 import { restoreForm } from '../model/saved-application.ts';
@@ -70,7 +70,13 @@ async function findSubmitted(isAskedFor: (customerId: string) => boolean, load: 
   await load(() => restoreForm().then(success), 'silent');
   const customerId = getFormField('customer_id');
   if (customerId && isAskedFor(customerId)) {
-    const { data } = await load(() => getAccountProcess(customerId).then(acceptRefusal), 'retry');
+    const { data } = await load(async () => {
+      const reply = await getAccountProcess(customerId);
+      // without data nothing is missing; only a refusal denies the application
+      return reply.isSuccess
+        ? { ...reply, data: reply.data ?? AccountProcess({}) }
+        : acceptRefusal(reply);
+    }, 'retry');
     if (data) {
       updateLicense(getFormField('license'));
       handleMissingData(data.missing);

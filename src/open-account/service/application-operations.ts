@@ -82,7 +82,6 @@ export const getAccountProcess = operation({
     longitude: location.longitude,
   }),
   read: AccountProcess,
-  needsData: true,
 });
 
 /** The submitted application, as the server holds it. */

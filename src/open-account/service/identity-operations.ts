@@ -220,7 +220,6 @@ export const getVerificationStatus = operation({
     face_status: optional(int()),
   }),
   bare: true,
-  needsData: true,
 });
 
 // -- MyInfo and position

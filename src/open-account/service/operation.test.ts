@@ -9,9 +9,19 @@ import { loadTexts, t } from '../../strings/text.ts';
 import { isHavePhoneInfo, setUserInfoData } from '../model/loaded/user-info-model.ts';
 import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
-import { openAccount, uploadPicWithData, uploadPicWithPhoto } from './application-operations.ts';
+import {
+  getAccountProcess,
+  openAccount,
+  uploadPicWithData,
+  uploadPicWithPhoto,
+} from './application-operations.ts';
 import { getCustomerImageWithPath } from './customer-file.ts';
-import { checkBaseInfo, checkEmail, getSingPassInfo } from './identity-operations.ts';
+import {
+  checkBaseInfo,
+  checkEmail,
+  getSingPassInfo,
+  getVerificationStatus,
+} from './identity-operations.ts';
 import { getAvailableCertificateTypes } from './reference-operations.ts';
 import { getUserInfo } from './start-operations.ts';
 
@@ -163,6 +173,12 @@ test('a success without the data that the caller needs is a failure, and changes
   expect((await getAvailableCertificateTypes()).isSuccess).toBe(true);
   saveFormField('license', 'QVHK');
   expect(await getAvailableCertificateTypes()).toMatchObject(failed(t('noData')));
+});
+
+test('nothing is missing and nothing left to verify where the server has nothing to tell', async () => {
+  server({ is_succ: true, data: null });
+  for (const { isSuccess } of [await getAccountProcess('7'), await getVerificationStatus()])
+    expect(isSuccess).toBe(true);
 });
 
 test('the types of a second document do not touch those of the first', async () => {
