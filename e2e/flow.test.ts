@@ -37,7 +37,6 @@ test('an applicant chooses countries and a kind of account, goes back, and finds
   await phone.page.goBack();
   await heading(phone, 'Country Information').waitFor();
   await phone.page.reload();
-  await button(phone, 'OK').click();
   await heading(phone, 'Country Information').waitFor();
   expect(await phone.page.getByText('Singapore').count()).toBe(3);
   await phone.close();
@@ -131,7 +130,6 @@ test('"Retry" begins the page anew where the web view no longer asks for code th
   await button(phone, 'Retry').click();
   await reloaded;
   await page.unroute(code);
-  await button(phone, 'OK').click();
   await button(phone, 'Continue').click();
   await heading(phone, 'Personal Information').waitFor();
   await phone.close();

@@ -6,20 +6,11 @@ const heading = ({ page }: Phone, name: string) => page.getByRole('heading', { n
 const goOn = (phone: Phone) => button(phone, 'Continue').click();
 const toast = ({ page }: Phone, text: string) => page.getByText(text).waitFor();
 
-/** The notice that opens every run. */
-const begin = ({ page }: Phone) => page.getByRole('dialog').getByRole('button').last().click();
-
 async function openInHongKong() {
   const phone = await openPhone({ start: 'HKG' });
-  await begin(phone);
+  await phone.page.getByRole('dialog').getByRole('button').last().click();
   await heading(phone, 'Upload ID Document');
   return phone;
-}
-
-/** The phone ends the web view, and the host app opens it again. */
-async function endPage(phone: Phone) {
-  await phone.page.reload();
-  await begin(phone);
 }
 
 async function choose(phone: Phone, name: RegExp, option: string) {
@@ -61,7 +52,7 @@ test('a permit and a passport tell who somebody is, though the page ends with th
   await phone.expectSaved(`"${FRONT}":"/`);
 
   await openCamera(phone, BACK);
-  await endPage(phone);
+  await page.reload();
   await tile(phone, FRONT).waitFor();
   await photograph(phone, BACK, 'Permit, back', '15 MB');
   // what is read counts, also for who doesn't wait for it
@@ -69,7 +60,7 @@ test('a permit and a passport tell who somebody is, though the page ends with th
 
   await heading(phone, 'Upload Additional Document');
   await openCamera(phone, TRAVEL);
-  await endPage(phone);
+  await page.reload();
   await heading(phone, 'Upload Additional Document');
   await photograph(phone, TRAVEL, 'Passport');
   await expect.poll(async () => (await phone.received()).at(-1)?.path).toMatch(/result$/);

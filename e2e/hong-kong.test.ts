@@ -140,7 +140,6 @@ test('from the country to the end; what is changed once it is sent corrects the 
   await button(phone, 'Close').click();
   await page.getByText('Back in the host app').waitFor();
   await page.goto(phone.url);
-  await confirm();
   await choose(phone, /^Total Net Asset/, '0-400K');
   await choose(phone, /^Annual Income/, '320K-600K');
   await box(phone, 'Deposit').click();

@@ -27,7 +27,7 @@ test.skipIf(isBranded)(
     await worker.evaluate(() => goBack(2, 600));
     await page.getByRole('button', { name: 'Open the module again' }).click();
 
-    await page.getByRole('button', { name: 'OK' }).waitFor();
+    await page.getByRole('heading', { name: 'Country Information' }).waitFor();
     await worker.evaluate(() => goBack(4, 40));
     expect(page.url()).toBe(url);
     await browser.close();

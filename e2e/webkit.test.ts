@@ -1,13 +1,13 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { fillApplication, next } from './fill-application.ts';
 import { hasWebKit, openWebKit } from './webkit.ts';
 
 describe.skipIf(!hasWebKit)('in WebKit', () => {
   let phone: Awaited<ReturnType<typeof openWebKit>>;
-  beforeAll(async () => {
+  beforeEach(async () => {
     phone = await openWebKit();
   });
-  afterAll(() => phone.close());
+  afterEach(() => phone.close());
 
   test('"back" closes a sheet, also after an earlier page', async () => {
     const { page } = phone;

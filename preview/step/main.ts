@@ -2,12 +2,14 @@ import '../../src/ui/theme.css';
 import { effect } from '@preact/signals';
 import { start } from '../../src/app/start.tsx';
 import type { FormStepState } from '../../src/open-account/flow/form-step.tsx';
+import { CONFIRMED } from '../../src/open-account/flow/opening-notice.tsx';
 import { pushPages, topStep } from '../../src/open-account/flow/stack.ts';
 import { loadStepParts } from '../../src/open-account/flow/step-parts.ts';
 import { updateLicense } from '../../src/open-account/model/license.ts';
 import { getFormField } from '../../src/open-account/model/oa-model.ts';
 import { initOaFormMap } from '../../src/open-account/model/saved-application.ts';
 import { session } from '../../src/open-account/model/session.ts';
+import { note } from '../../src/platform/web-view-notes.ts';
 
 /**
  * The account opening at any of its steps, in the simulated host and with its settings:
@@ -17,7 +19,8 @@ import { session } from '../../src/open-account/model/session.ts';
 const query = new URLSearchParams(location.search);
 initOaFormMap(query.get('answers') || '{}');
 updateLicense(getFormField('license'));
-Object.assign(session, { isShowInitDialog: true }, JSON.parse(query.get('flow') || '{}'));
+Object.assign(session, JSON.parse(query.get('flow') || '{}'));
+note(CONFIRMED);
 
 declare global {
   interface Window {

@@ -36,8 +36,6 @@ export const session = sharedState(() => ({
   isNullMyInfoExpiryDate: false,
   /** The card number of an Australian driving licence is asked for; null if the server hasn't told yet. */
   showsDrivingNumber: null as boolean | null,
-  /** True once the opening notice was confirmed: it isn't shown again. */
-  isShowInitDialog: false,
   capacityToSignChecked: false,
   /** By recognised field: 1 warns before an edit, -1 has warned. */
   ocrValidator: null as Record<string, unknown> | null,

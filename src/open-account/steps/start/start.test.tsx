@@ -6,10 +6,12 @@ import { CommonConfiguration } from '../../../platform/host-records.ts';
 import { simulatedHost } from '../../../platform/simulated-host.ts';
 import { currentLanguage } from '../../../strings/language.ts';
 import { loadTexts } from '../../../strings/text.ts';
+import { entries, isFloating } from '../../../ui/navigator.ts';
 import { message } from '../../../ui/toast.ts';
 import { launch } from '../../flow/launch.ts';
 import { goBack } from '../../flow/leave.ts';
 import { createLoads } from '../../flow/loads.ts';
+import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
 import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
 import type { StepDefinition } from '../../flow/step.ts';
 import { setCountryList } from '../../model/loaded/country-model.ts';
@@ -25,6 +27,7 @@ import OaSelectCountryPage from './OaSelectCountryPage.tsx';
 vi.mock('../../service/start-operations.ts', async importOriginal => ({
   ...(await importOriginal<object>()),
   getOpenAccountTypes: async () => ({ isSuccess: true, data: null }),
+  openAccountTips: async () => ({ isSuccess: true, data: null }),
 }));
 
 const steps: Record<string, unknown> = { OaSelectAccountPage };
@@ -89,6 +92,20 @@ test.each([
     await vi.waitFor(() => expect(message.value?.text).toEqual(text));
   },
 );
+
+test('who has confirmed the opening notice sees it no more, though the flow opens again', async () => {
+  const config = JSON.stringify({ 'brokers_tips.open_account.enabled': true });
+  Object.assign(host.answers, { getSpecialConfig: config });
+  const notice = showOpenAccountDialog();
+  await vi.waitFor(() => expect(isFloating()).toBe(true));
+  const root = document.createElement('div');
+  await act(() => render(entries.value.at(-1)!.draw(), root));
+  [...root.querySelectorAll('button')].at(-1)!.click();
+  await notice;
+  forgetForm();
+  await showOpenAccountDialog();
+  expect(isFloating()).toBe(false);
+});
 
 test('a quick second tap on the arrow does not close the module', async () => {
   vi.useFakeTimers();
