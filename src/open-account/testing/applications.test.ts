@@ -13,8 +13,9 @@ import { type AnswerKey, answers } from '../model/answers.ts';
 import { isHkResident } from '../model/country-rules.ts';
 import { isResidencePermit } from '../model/hk-documents.ts';
 import { documentType } from '../model/identity-rules.ts';
-import { type Entity, isQVHK } from '../model/license.ts';
+import { type Entity, isQVAU, isQVHK, isTUVO } from '../model/license.ts';
 import { forgetForm, getFormField } from '../model/oa-model.ts';
+import { isAsked } from '../model/questions.ts';
 import { saveFormMapToFile } from '../model/saved-application.ts';
 import { applicationBody } from '../submission/application-body.ts';
 import { travelDocument } from '../submission/hk-submission.ts';
@@ -128,6 +129,26 @@ beforeEach(async () => {
   await loadTexts('common', 'open-account', 'steps');
 });
 
+/** The boxes without which nobody goes on, and who has to tick them. */
+const consents: Record<string, () => boolean> = {
+  oa_oversea_address_checkbox: () => isAsked('oversea2_nzl_address'),
+  OA_FORM_REGULATORY_NZ_CHECKED: isTUVO,
+  oa_asset_info_checkbox_tips: isQVAU,
+  Au1: isQVAU,
+  Au2: isQVAU,
+  HK_RISK_DISCLOSURE_CHECK: isHkResident,
+  HK_AGREEMENT_CHECK1: isHkResident,
+  HK_AGREEMENT_CHECK3: isHkResident,
+};
+
+/** The boxes that the applicant had to tick, and passed over. */
+function passedOver() {
+  const shown = visitsSoFar().flatMap(({ answers }) => [...answers]);
+  const isTicked = (box: string) =>
+    shown.some(([name, answer]) => name.endsWith(` ${box}`) && answer === true);
+  return Object.keys(consents).filter(box => consents[box]!() && !isTicked(box));
+}
+
 /** Questions whose answers the application leaves out, with the reason. */
 const unsent: Partial<Record<AnswerKey, string>> = {
   oversea2_nzl_address: 'leads to the parts of the address',
@@ -138,14 +159,7 @@ const unsent: Partial<Record<AnswerKey, string>> = {
   employment_career_other: 'as above',
   employment_wealth_source: 'Singapore and QVLX ask again, more closely',
   employment_wealth_source_other: 'the server takes the kinds alone',
-  // nobody goes on without confirming these
-  oa_oversea_address_checkbox: 'confirmed',
-  oa_asset_info_checkbox_tips: 'confirmed',
-  OA_FORM_REGULATORY_NZ_CHECKED: 'confirmed',
-  HK_RISK_DISCLOSURE_CHECK: 'confirmed',
-  HK_AGREEMENT_CHECK1: 'confirmed',
   HK_AGREEMENT_CHECK2: 'has a request of its own',
-  HK_AGREEMENT_CHECK3: 'confirmed',
 };
 
 /** Another answer of the same type. */
@@ -187,7 +201,9 @@ function askedInVain() {
   ]) as AnswerKey[];
   const answered = asked.filter(key => key in answers && getFormField(key) !== null);
   const application = text(sent());
-  return answered.filter(key => !(key in unsent) && !isSentIn(application, key));
+  return answered.filter(
+    key => !(key in unsent) && !(key in consents) && !isSentIn(application, key),
+  );
 }
 
 /** Leaves the last pages. From the choice of countries "back" leaves the module. */
@@ -219,7 +235,7 @@ test.each(runs)(
     let params = one(launches[first]);
     await open(params);
     await fillIn();
-    expect(askedInVain()).toEqual([]);
+    expect([askedInVain(), passedOver()]).toEqual([[], []]);
 
     offered.entity = last;
     if (first !== last && params !== anywhere) {
@@ -234,7 +250,7 @@ test.each(runs)(
       leaveLast(1 + below(8));
       await fillIn();
     }
-    expect(askedInVain()).toEqual([]);
+    expect([askedInVain(), passedOver()]).toEqual([[], []]);
     const visits = visitsSoFar();
     const application = sent();
     expect(application.license).toBe(last);

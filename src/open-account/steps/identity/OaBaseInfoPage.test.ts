@@ -78,16 +78,21 @@ const person = {
 const identity = Object.fromEntries(Object.keys(person).map(key => [key, '']));
 const read = { ...person, document_readings: { identity } };
 
-/** Without the texts between them, which have no key but their words. */
+/** Of the texts between them, which have no key but their words, only those that applicants agree to. */
 const questions = (keys: readonly (string | undefined)[]) =>
-  keys.filter(key => !key?.includes(' '));
+  keys
+    .map(key => (/^I (consent|agree) /.test(key ?? '') ? 'consent' : key))
+    .filter(key => !key?.includes(' '));
 
 test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof session>]>([
   ['who has not said which document', { license: 'QVNZ', ...from('NZL') }, [TYPES]],
   [
     'a New Zealander with a licence',
     { license: 'QVNZ', ...from('NZL'), oversea1_id_type_model: licence },
-    [TYPES, ...NAMES, 'oversea1_id_number', 'oversea1_id_version', ...DATES, ...PERSON, 'email'],
+    [
+      ...[TYPES, ...NAMES, 'oversea1_id_number', 'oversea1_id_version', ...DATES, ...PERSON],
+      ...['email', 'consent'],
+    ],
   ],
   [
     'an Indian with QVTUVO',
@@ -159,14 +164,17 @@ test.each<[who: string, answers: object, keys: string[], flow?: Partial<typeof s
   [
     'a Chinese at home, whose card was read',
     { license: 'QVNZ', ...from('CHN') },
-    [...CHINESE_NAMES, 'id_number', 'chinese_home_address', 'chinese_home_address_detail', 'email'],
+    [
+      ...[...CHINESE_NAMES, 'id_number', 'chinese_home_address', 'chinese_home_address_detail'],
+      ...['email', 'consent'],
+    ],
   ],
   [
     'a Chinese who has moved',
     { license: 'QVNZ', ...from('CHN'), chinese_home_address_no_same_id_card: true },
     [
       ...[...CHINESE_NAMES, 'id_number', 'chinese_home_address_no_same_id_card'],
-      ...['chinese_home_address1', 'chinese_home_address_detail1', 'email'],
+      ...['chinese_home_address1', 'chinese_home_address_detail1', 'email', 'consent'],
     ],
     { enableModified: true },
   ],
