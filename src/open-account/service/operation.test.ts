@@ -23,7 +23,7 @@ import {
   getVerificationStatus,
 } from './identity-operations.ts';
 import { getAvailableCertificateTypes } from './reference-operations.ts';
-import { getUserInfo } from './start-operations.ts';
+import { getCountryList, getUserInfo } from './start-operations.ts';
 
 vi.mock('../../common/http-client.ts', () => ({ request: vi.fn() }));
 const sent = vi.mocked(request);
@@ -161,13 +161,9 @@ test('MyInfo data fill the form and tell what is missing', async () => {
   ]);
 });
 
-test('a success without the data that the caller needs is a failure, and changes nothing', async () => {
-  setUserInfoData({ phone: '21123456', tel_code: '64', email: null });
-  for (const answer of [null, { is_succ: true }]) {
-    server(answer);
-    expect(await getUserInfo()).toMatchObject(failed(t('noData')));
-  }
-  expect(isHavePhoneInfo()).toBe(true);
+test('a success without the data that the caller needs is a failure', async () => {
+  server({ is_succ: true });
+  expect(await getCountryList()).toMatchObject(failed(t('noData')));
   const noTypes = { is_succ: true, data: [null] };
   server(noTypes, noTypes);
   expect((await getAvailableCertificateTypes()).isSuccess).toBe(true);
@@ -175,10 +171,12 @@ test('a success without the data that the caller needs is a failure, and changes
   expect(await getAvailableCertificateTypes()).toMatchObject(failed(t('noData')));
 });
 
-test('nothing is missing and nothing left to verify where the server has nothing to tell', async () => {
+test('a server that has nothing to tell holds nobody up, and what is known stays', async () => {
+  setUserInfoData({ phone: '21123456', tel_code: '64', email: null });
   server({ is_succ: true, data: null });
-  for (const { isSuccess } of [await getAccountProcess('7'), await getVerificationStatus()])
-    expect(isSuccess).toBe(true);
+  for (const ask of [() => getAccountProcess('7'), getVerificationStatus, getUserInfo])
+    expect((await ask()).isSuccess).toBe(true);
+  expect(isHavePhoneInfo()).toBe(true);
 });
 
 test('the types of a second document do not touch those of the first', async () => {

@@ -17,8 +17,7 @@ export const getUserInfo = operation({
   tag: '获取邮箱信息',
   read: UserInfo,
   bare: true,
-  needsData: true,
-  keep: user => user && setUserInfoData(user),
+  keep: setUserInfoData,
 });
 
 export const getCountryList = operation({

@@ -16,8 +16,12 @@ export const userInfo = sharedState(() => ({
   isRequest: false,
 }));
 
-export function setUserInfoData({ email, phone, tel_code }: Read<typeof UserInfo>) {
-  Object.assign(userInfo, { email, phone, telCode: tel_code, isRequest: true });
+/** A server that has nothing to tell has been asked, too: what is known stays. */
+export function setUserInfoData(user: Read<typeof UserInfo> | null) {
+  userInfo.isRequest = true;
+  if (!user) return;
+  const { email, phone, tel_code: telCode } = user;
+  Object.assign(userInfo, { email, phone, telCode });
 }
 
 export const isHaveEmailInfo = () => !!userInfo.email;
