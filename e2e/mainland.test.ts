@@ -64,7 +64,8 @@ test.each([
   const [{ body } = { body: null }] = await requests(phone, '/account/open');
   expect(body).toMatchObject({
     ...{ license: 'QVNZ', real_name: '李雷', last_name: 'LI', first_name: 'LEI' },
-    ...{ id_no: '110101199001311234', id_type: 'domestic_ids', latitude: '22.3193' },
+    ...{ id_no: '110101199001311234', id_type: 'domestic_ids' },
+    ...{ latitude: '22.3193', longitude: '114.1694' },
   });
   expect(await requests(phone, '/customer-certificate')).toHaveLength(pictures);
   await phone.close();

@@ -4,7 +4,7 @@ import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { loadTexts } from '../../strings/text.ts';
 import { correctedPages } from '../flow/resume.ts';
-import { combinedHomeDetail } from '../model/hk-home-address.ts';
+import type { AnswerKey } from '../model/answers.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
 import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
 import { correctionsSent, forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
@@ -18,7 +18,7 @@ import {
 import { lastPageKey, restoreForm, saveFormMapToFile } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { pictureFields } from '../model/stored-pictures.ts';
-import { hkSubmitData } from './hk-submission.ts';
+import { crsPreview, hkSubmitData } from './hk-submission.ts';
 import { saveLocalFormData } from './restore-customer.ts';
 
 const { id_no, id_no2, ...held } = hongKong;
@@ -30,7 +30,7 @@ async function restore(record: Record<string, unknown>) {
   await restoreForm();
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US' }));
   await loadTexts('open-account', 'steps', 'qvhk');
-  const items = ['CHN', 'HKG'].map(country_code => CountryInfo({ country_code }));
+  const items = ['CHN', 'HKG', 'SGP'].map(country_code => CountryInfo({ country_code }));
   setCountryList([{ items }, { items }]);
   setCustomerInfo(record);
   saveLocalFormData();
@@ -55,11 +55,21 @@ beforeEach(() => {
   return restore(customer);
 });
 
-test('an application that the server holds goes back as it came', () => {
+const atWork = { additional_source_income: undefined, source_type_desc_other: undefined };
+const company = { company: 'Clay Ltd', work_address: '1 Pedder Street' };
+
+test.each([
+  { job: 3 },
+  { ...atWork, job: 0, business: 4, career: 1002, ...company },
+  { ...atWork, job: 1, business: 30, business_other: 'Pottery', ...company },
+  { ...atWork, job: 7, business: 4, business_description: 'Vases' },
+  { ...atWork, job: 100, job_other: 'Volunteer' },
+])('an application that the server holds goes back as it came: job $job', async work => {
+  await restore({ ...customer, ...work });
   answerTheRest();
   const sent = JSON.parse(JSON.stringify(hkSubmitData({ isModify: true })));
   // the numbers are unchanged, and the other side sees them masked
-  expect(sent).toEqual({ ...held, stk_short: 1 });
+  expect(sent).toEqual({ ...held, ...work, stk_short: 1 });
 });
 
 test('a correction takes back what was given up, since the server keeps what it is not told', () => {
@@ -69,12 +79,14 @@ test('a correction takes back what was given up, since the server keeps what it 
   saveFormField('opt_trade_year', option('', 22));
   saveFormField('tax_country', CountryInfo({ country_code: 'CHN' }));
   saveFormField('tax_number_switch', false);
-  saveFormField('no_tax_reason', option('', '1'));
+  saveFormField('no_tax_reason', option('', 'other'));
+  saveFormField('no_tax_reason_description', 'Lost');
   saveFormField('employment_status', { value: 'Student', server: 2 });
   saveFormField('HK_INVEST_TARGET_OTHER', null);
   expect(hkSubmitData({ isModify: true })).toMatchObject({
     ...{ stk_perm: 0, stk_short: 0, opt_perm: 1, opt_trade_year: 22 },
-    ...{ tax_identification_number: '', tax_identification_reason: '1' },
+    ...{ tax_identification_number: '', tax_identification_reason: 'other' },
+    tax_identification_description: 'Lost',
     ...{ additional_source_income: '', source_type_desc_other: '', invest_target_other: '' },
   });
   session.isContinueStatus = false;
@@ -115,14 +127,35 @@ test('corrections outlast the end of the page until they are sent', async () => 
 });
 
 test('what the form shows of it', () => {
-  expect(getFormField('employment_income_source')).toMatchObject([
-    { index: 0, percent: 60, description: '' },
-    { index: 10, percent: 40, name: 'Other', description: 'Rent' },
-  ]);
-  expect(getFormField('HK_INVEST_TARGET')).toEqual([0, 4]);
-  expect(getFormField('HK_COMPLIANCE_DISCLOSURE1_NAME')).toBe('Chan Siu Ming');
-  expect(getFormField('tax_number')).toBe('A123456(7)');
-  expect(combinedHomeDetail()).toBe('Flat 3 Floor 12 Block A Harbour House 1 Hennessy Road');
+  const form = {
+    ...{ chinese_name: '陳大文', chinese_first_name: 'CHAN', chinese_last_name: 'TAI MAN' },
+    employment_income_source: [
+      { index: 0, percent: 60, description: '' },
+      { index: 10, percent: 40, name: 'Other', description: 'Rent' },
+    ],
+    HK_INVEST_TARGET: [0, 4],
+    ...{ HK_ASSET_ITEM_OTHER: 'A boat', source_wealth1_other: 'A prize' },
+    tax_number: 'A123456(7)',
+    HK_COMPLIANCE_DISCLOSURE1_NAME: 'Chan Siu Ming',
+    HK_COMPLIANCE_DISCLOSURE2_NAME: 'Chan Ka Yan',
+    HK_COMPLIANCE_DISCLOSURE2_COMPANY_NAME: 'Harbour Bank',
+    HK_COMPLIANCE_DISCLOSURE2_POSITION: 'Teller',
+    HK_COMPLIANCE_DISCLOSURE2_RELATIONSHIP: 'Daughter',
+    HK_COMPLIANCE_DISCLOSURE8_ACCOUNT_NAME: 'Lee Mei',
+  };
+  const shown = Object.keys(form).map(key => [key, getFormField(key as AnswerKey)]);
+  expect(Object.fromEntries(shown)).toMatchObject(form);
+});
+
+test('what its tax self-certification says', () => {
+  const [china, singapore] = held.crs_items;
+  expect(crsPreview()).toEqual({
+    ...{ real_name: '陳大文', first_name: 'TAI MAN', last_name: 'CHAN', birthday: '1990-01-31' },
+    id_no: customer.mask_id_no,
+    home_detail: 'Flat 3 Floor 12 Block A Harbour House 1 Hennessy Road',
+    ...{ tax_residence_country: 'HKG', tax_identification_number: 'A123456(7)' },
+    crs_items: [china, { ...singapore, tax_identification_number: '' }],
+  });
 });
 
 test.each([
@@ -144,6 +177,7 @@ test('a new application brings its pictures unless they were put off', () => {
   const first = hkSubmitData();
   expect(first).toMatchObject({ pic_id_card: '/1', pic_id_card2: '/2', id_no: 'A1234567' });
   expect(first).toMatchObject({ id_no2: '*****5678', id_expire_date2: '2031-05-20' });
+  expect(first).toMatchObject({ pic_id_other: null, pic_id_other2: null });
   expect(first).not.toHaveProperty('crs_items');
   expect(Object.keys(first.regulatory_questionnaire as object).join('')).toBe('ABCDEFG');
   const own = ['pic_id_card', 'pic_id_card2', 'id_type2', 'id_no2', 'id_expire_date2'];
