@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { currentLanguage, parseLanguage } from './language.ts';
 import { tables } from './tables.ts';
 import { alike, faults } from './testing/translation.ts';
-import { loadTexts, shortBrandName, type TextArea, type TextKey, t } from './text.ts';
+import { forgetTexts, loadTexts, shortBrandName, type TextArea, type TextKey, t } from './text.ts';
 import everyLanguage, { sameAs } from './texts/every/steps.ts';
 
 const english = import.meta.glob<Record<string, string>>('./texts/en/*.ts', {
@@ -128,6 +128,13 @@ test('texts on the screen follow the language, the last one chosen', async () =>
   await loadTexts('common');
   stop();
   expect(seen).toEqual(['Confirm', '確認']);
+});
+
+test('tests fail on a text whose file has not been loaded', async () => {
+  forgetTexts();
+  expect(t('oaContinue')).toBe('');
+  await loadTexts('common');
+  expect(() => t('oaContinue')).toThrow('oaContinue');
 });
 
 test('fills markers in order, drops what has no marker, and leaves a text without values alone', () => {

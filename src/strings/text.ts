@@ -72,6 +72,13 @@ export async function loadTexts(...more: TextArea[]): Promise<void> {
   shown = names.join();
 }
 
+/** For tests: as on a new page. */
+export function forgetTexts() {
+  wanted.clear();
+  shown = '';
+  areas.value = {};
+}
+
 async function readTables(names: string[], area: TextArea): Promise<Texts> {
   const tables = await Promise.all(names.map(name => files[`./texts/${name}/${area}.ts`]?.()));
   Object.assign(sameAs, ...tables.map(table => table?.sameAs));
@@ -95,15 +102,18 @@ const inSentence = (title: string) =>
 
 /**
  * The text of a key, its markers (%s, %d) filled from left to right; without values it stays as it
- * is. Empty while its area has not been loaded.
+ * is. Empty while its area has not been loaded; in tests that have loaded others, this is an error.
  */
 export function t(key: TextKey, ...values: (string | number)[]): string {
-  let text = texts.value[key] ?? texts.value[sameAs[key] ?? ''] ?? '';
+  const found = texts.value[key] ?? texts.value[sameAs[key] ?? ''];
+  if (import.meta.env.MODE === 'test' && found === undefined && shown)
+    throw new Error(`"${key}" stands in a file of texts that has not been loaded`);
+  let text = found ?? '';
   if (shortBrandName.value) text = text.replace(/Corvan[ \u00a0]Brokers/g, 'Corvan');
   if (!values.length) return text;
-  const shown = values.map(value => (beforeTitles.test(key) ? inSentence(`${value}`) : value));
+  const given = values.map(value => (beforeTitles.test(key) ? inSentence(`${value}`) : value));
   let next = 0;
-  return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${shown[next++] ?? ''}`));
+  return text.replace(/%[sd%]/g, marker => (marker === '%%' ? '%' : `${given[next++] ?? ''}`));
 }
 
 /** One of the texts whose keys differ in their last number only. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { updateCommonConfiguration } from '../../common/common-model.ts';
 import { CommonConfiguration } from '../../platform/host-records.ts';
 import { simulatedHost } from '../../platform/simulated-host.ts';
-import { loadTexts } from '../../strings/text.ts';
+import { forgetTexts, loadTexts } from '../../strings/text.ts';
 import { launch } from '../flow/launch.ts';
 import { createLoads } from '../flow/loads.ts';
 import { resetStack, stack, topStep } from '../flow/stack.ts';
@@ -89,6 +89,8 @@ const entities = Object.keys(launches) as Entity[];
 async function open(params: Params) {
   forgetForm();
   resetStack(stepOf);
+  forgetTexts();
+  await loadTexts('common', 'open-account');
   await launch(
     params as never,
     createLoads(() => true),
@@ -113,7 +115,7 @@ function sent(): Record<string, unknown> {
 }
 const text = (value: unknown) => JSON.stringify(value);
 
-beforeEach(async () => {
+beforeEach(() => {
   localStorage.clear();
   simulatedHost({
     getHostNameByKey: 'https://x.test',
@@ -126,7 +128,6 @@ beforeEach(async () => {
         : null,
   });
   updateCommonConfiguration(CommonConfiguration({ lang: 'en_US', uuid: '1', region: 'NZL' }));
-  await loadTexts('common', 'open-account', 'steps');
 });
 
 /** The boxes without which nobody goes on, and who has to tick them. */
