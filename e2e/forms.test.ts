@@ -51,11 +51,15 @@ test('with a thumb: messages lead to what is missing and go with the answer', as
 
   await tap('Date of Birth');
   const month = page.getByRole('spinbutton', { name: 'Month' });
-  // a tapped row is chosen even if the wheel is still turning
+  // a tapped row is chosen even if the wheel is still turning, and if the browser's own snapping pulls it back
   await month.getByText('Jan').evaluate(async (row: HTMLElement) => {
-    row.parentElement!.scrollTop = 132;
-    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
+    const wheel = row.parentElement!;
+    const frame = () => new Promise(requestAnimationFrame);
+    wheel.scrollTop = 132;
+    for (let count = 0; count < 2; count++) await frame();
     row.click();
+    while (wheel.scrollTop > 20) await frame();
+    wheel.scrollTop = 132;
   });
   await tap('Done');
   await tap('Date of Birth 01/01/1990');

@@ -19,34 +19,40 @@ const rowOf = (wheel: Element) => Math.round(wheel.scrollTop / ROW);
 export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   const wheel = useRef<HTMLDivElement>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The wheel is scrolling to its value by itself. A touch ends that. */
-  const isOnItsWay = useRef(false);
+  /** The value that the wheel is scrolling to by itself. Until it has arrived, only a touch changes that. */
+  const aim = useRef<number | null>(null);
   const firstBefore = useRef<number>(undefined);
   const values = Array.from({ length: last - first + 1 }, (_, row) => first + row);
 
+  const passing = () => Math.min(first + rowOf(wheel.current!), last);
   const scrollTo = (next: number, behavior: ScrollBehavior) => {
-    if (!wheel.current || rowOf(wheel.current) === next - first) return;
+    aim.current = next;
+    wheel.current!.scrollTo({ top: (next - first) * ROW, behavior });
+    awaitRest();
+  };
+  const awaitRest = () => {
     clearTimeout(settling.current);
-    isOnItsWay.current = true;
-    wheel.current.scrollTo({ top: (next - first) * ROW, behavior });
+    settling.current = setTimeout(() => {
+      const chosen = aim.current ?? passing();
+      // the browser's own snapping, begun before, may have pulled it back
+      if (chosen !== passing()) return scrollTo(chosen, 'smooth');
+      aim.current = null;
+      turn(chosen, true);
+    }, 100);
   };
   useLayoutEffect(() => {
     const behavior = firstBefore.current === first ? 'smooth' : 'instant';
     firstBefore.current = first;
-    scrollTo(value, behavior);
+    if (passing() !== value) scrollTo(value, behavior);
   }, [value, first, last]);
   useLayoutEffect(() => () => clearTimeout(settling.current), []);
 
   const follow = () => {
-    const passing = Math.min(first + rowOf(wheel.current!), last);
-    if (passing === value) isOnItsWay.current = false;
-    if (isOnItsWay.current) return;
-    turn(passing, false);
-    clearTimeout(settling.current);
-    settling.current = setTimeout(() => turn(passing, true), 100);
+    if (aim.current === null) turn(passing(), false);
+    awaitRest();
   };
   const takeOver = () => {
-    isOnItsWay.current = false;
+    aim.current = null;
   };
   const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
