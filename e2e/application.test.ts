@@ -204,7 +204,10 @@ test('an Australian without a phone on record gives one, submits and is told so'
   const { page } = phone;
   await page.getByRole('button', { name: '+64' }).click();
   await page.getByRole('button', { name: '+1' }).click();
-  await page.getByRole('textbox', { name: 'phone number' }).fill('021 123-4567');
+  await page.getByRole('textbox', { name: 'phone number' }).fill('1');
+  // the keyboard stays open
+  await page.getByRole('button', { name: 'Clear' }).tap();
+  await page.keyboard.type('021 123-4567');
   await page.getByRole('button', { name: 'Get code' }).click();
   await page.getByText(/^\d\ds resent$/).waitFor();
   await phone.expectAccessible();

@@ -10,6 +10,7 @@ import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { title } from '../../form/builders.ts';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
+import { taps } from '../../form/taps.ts';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
 import { isIbAccount } from '../../model/account-type.ts';
 import { isHavePhoneInfo, userInfo } from '../../model/loaded/user-info-model.ts';
@@ -49,7 +50,7 @@ export default defineStep({
     const { phone, code, reason, countryCode, isCounting } = step.state;
     return (
       <>
-        <div class={styles.page}>
+        <div class={styles.page} {...taps}>
           <FormPrimaryTitle item={title(t('oaVerifyPhone'), { showLocation: false })} />
           <div class={styles.row}>
             <button type="button" class={styles.dialling} onClick={() => chooseCountryCode(step)}>
@@ -65,6 +66,7 @@ export default defineStep({
               <button
                 type="button"
                 aria-label={t('labelClear')}
+                data-keeps-focus
                 onClick={() => {
                   phone.value = '';
                 }}
