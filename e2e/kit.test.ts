@@ -62,29 +62,53 @@ test('a tap beside it and "back" leave what floats, unless it must be answered',
   expect(await answer()).toBe('Must answer: false');
 });
 
-test('the second of two quick taps on a sheet reaches nothing below it, the next tap does', async () => {
+test('what a sheet uncovers ignores the second of two quick taps, but no other tap, and scrolls at once', async () => {
   const below = page.getByRole('button', { name: 'Message', exact: true });
   await tap('Short sheet');
   const done = page.getByRole('button', { name: 'Done' });
   await done.click({ trial: true });
   const { x, y, width, height } = (await done.boundingBox())!;
   // the button of the page lies where the finger taps
-  await below.evaluate((button, y) => {
-    const scroller = button.closest('main')!;
-    scroller.style.paddingTop = '800px';
-    scroller.scrollTop += button.getBoundingClientRect().y - y;
-  }, y);
+  const scroll = () =>
+    below.evaluate((button, y) => {
+      const scroller = button.closest('main')!;
+      scroller.style.paddingTop = '800px';
+      scroller.scrollTop += button.getBoundingClientRect().y - y;
+    }, y);
+  await scroll();
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   const tapThere = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await tapThere();
   await dialog().waitFor({ state: 'detached' });
+  await drag(300, 200);
+  await expect.poll(async () => (await below.boundingBox())!.y).toBeLessThan(y - 50);
+  await scroll();
   await page.clock.runFor(350);
   await tapThere();
   expect(await dialog().count()).toBe(0);
   await page.clock.runFor(100);
   await tapThere();
   await dialog().waitFor();
+  // a dialog that no tap has closed
+  await page.clock.runFor(1000);
+  await page.goBack();
+  await dialog().waitFor({ state: 'detached' });
+  await tapThere();
+  await dialog().waitFor();
+});
+
+test('a dialog that a slow phone is late to show takes a tap on its button for no tap beside it', async () => {
+  await page.getByRole('button', { name: 'Two buttons' }).evaluate(async (button: HTMLElement) => {
+    button.click();
+    await new Promise(resolve => setTimeout(resolve));
+    const end = performance.now() + 500;
+    while (performance.now() < end);
+  });
+  const { x, y } = (await dialog().getByRole('button', { name: 'OK' }).boundingBox())!;
+  await page.touchscreen.tap(x + 20, y + 20);
+  await dialog().waitFor({ state: 'detached' });
+  expect(await answer()).toBe('Two buttons: true');
 });
 
 async function drag(from: number, to: number) {

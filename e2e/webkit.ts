@@ -31,7 +31,11 @@ function find(steps: { css?: string; text?: string; at?: number }[]) {
   const moves = document
     .getAnimations()
     .some(({ effect }) => (effect as KeyframeEffect).target?.contains(element));
-  return { element, value, isReady: !moves && !element.matches(':disabled, [inert] *') };
+  return {
+    element,
+    value,
+    isReady: !moves && !element.matches(':disabled, [inert] *, [data-settling] *'),
+  };
 }
 
 /** A web view like an iPhone's. Its page has those of playwright's methods that the walks use. */

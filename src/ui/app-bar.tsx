@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { t } from '../strings/text.ts';
 import styles from './app-bar.module.css';
-import { SECOND_TAP_MS } from './backdrop.tsx';
-import { back, canGoBack } from './navigator.ts';
+import { back } from './navigator.ts';
 import { Picture } from './picture.tsx';
 import arrow from './pictures/ic_base_toolbar_back.svg?raw';
 import type { Theme } from './theme.ts';
@@ -18,21 +17,12 @@ interface AppBarProps {
   barTheme?: Theme;
 }
 
-let wentBackAt = Number.NEGATIVE_INFINITY;
-
-/** The second of two quick taps was meant for the screen that has just gone: it doesn't close the module. */
-function onArrow({ timeStamp }: MouseEvent) {
-  if (canGoBack.value) wentBackAt = timeStamp;
-  else if (timeStamp - wentBackAt < SECOND_TAP_MS) return;
-  back();
-}
-
 /** The top bar of a screen. Its arrow goes back in the module, or from the first screen to the host. */
 export function AppBar({ title, titleWidget, actions, barBackground, barTheme }: AppBarProps) {
   return (
     <header class={styles.bar} data-theme={barTheme}>
       {barBackground && <div class={styles.background}>{barBackground}</div>}
-      <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={onArrow}>
+      <button type="button" class={styles.back} aria-label={t('labelBack')} onClick={back}>
         <Picture svg={arrow} width={18} />
       </button>
       <div class={styles.title}>{titleWidget ?? (title && <h1>{title}</h1>)}</div>

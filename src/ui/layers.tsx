@@ -1,6 +1,5 @@
 import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { dropTap, SECOND_TAP_MS } from './backdrop.tsx';
 import styles from './layers.module.css';
 import { type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
 import { message } from './toast.ts';
@@ -8,16 +7,31 @@ import { ToastView } from './toast-view.tsx';
 
 const EntryContext = createContext<Entry | null>(null);
 
-/** How long the animation of a removed entry takes. */
+/** How long a removed entry is still drawn, for its animation. */
 const LEAVING_MS = 250;
 
-let tappedAt = Number.NEGATIVE_INFINITY;
-/** A tap before this time was the second of two quick taps on the dialog or sheet that closed last. */
-let shieldedUntil = 0;
+/**
+ * What has just opened or been uncovered ignores taps for so long after it opened, or after the tap that uncovered it:
+ * they may be the second of two quick ones, meant for what was there before.
+ */
+export const SECOND_TAP_MS = 400;
 
-/** Drops second taps that a busy phone reports so late that the shield over the page has gone. */
+let tappedAt = Number.NEGATIVE_INFINITY;
+let settledAt = 0;
+let isSecondTap = false;
+
+/** A busy phone reports a tap late: what counts is when the finger tapped. */
 function onTap(event: MouseEvent) {
-  if (!dropTap(event, shieldedUntil)) tappedAt = event.timeStamp;
+  // clicks of keyboards and screen readers have no detail
+  if (!event.detail) return;
+  // while the layer is marked, a tap misses the control under the finger
+  const isMarked = (event.currentTarget as Element).hasAttribute('data-settling');
+  if (event.type === 'mousedown') isSecondTap = isMarked || event.timeStamp < settledAt;
+  if (!isSecondTap) tappedAt = event.timeStamp;
+  else {
+    event.stopImmediatePropagation();
+    event.preventDefault();
+  }
 }
 
 /**
@@ -41,19 +55,12 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
-      {/* a dialog or sheet that has opened since ignores a second tap by itself, and its list can be scrolled */}
-      {leaving.some(
-        ({ kind, id }) => kind === 'float' && (top?.kind !== 'float' || top.id < id),
-      ) && <div class={styles.shield} />}
       <ToastView theme={top && themeOfEntry(top)} />
     </>
   );
 }
 
-/**
- * Removed entries that are still drawn: until their animation has ended, and until the second of two quick taps can no
- * longer come. None when the whole list was replaced.
- */
+/** Removed entries during their animation; none when the whole list was replaced. */
 function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const before = useRef(all);
   const leaving = useRef<readonly Entry[]>([]);
@@ -66,13 +73,10 @@ function useLeaving(all: readonly Entry[]): readonly Entry[] {
   const going = leaving.current;
   useEffect(() => {
     if (!going.length) return;
-    const now = performance.now();
-    const end = Math.max(now + LEAVING_MS, tappedAt + SECOND_TAP_MS);
-    if (going.some(({ kind }) => kind === 'float')) shieldedUntil = tappedAt + SECOND_TAP_MS;
     const timer = setTimeout(() => {
       leaving.current = leaving.current.filter(entry => !going.includes(entry));
       drawAgain(count => count + 1);
-    }, end - now);
+    }, LEAVING_MS);
     return () => clearTimeout(timer);
   }, [going]);
   return going;
@@ -92,6 +96,7 @@ function Layer({
   const element = useRef<HTMLDivElement>(null);
   const hidden = useLater(covered, 250);
   useFocus(element, reachable);
+  useSettling(element, reachable, entry);
   return (
     <div
       ref={element}
@@ -108,6 +113,7 @@ function Layer({
       aria-hidden={leaving || undefined}
       inert={!reachable}
       tabIndex={-1}
+      onMouseDownCapture={onTap}
       onClickCapture={onTap}
     >
       <EntryContext.Provider value={entry}>{entry.draw()}</EntryContext.Provider>
@@ -123,6 +129,27 @@ function useLater(value: boolean, ms: number): boolean {
     return () => clearTimeout(timer);
   }, [value, ms]);
   return value && later;
+}
+
+/** Marks what has just opened or been uncovered while it ignores taps. It can be scrolled at once. */
+function useSettling(element: { current: HTMLElement | null }, reachable: boolean, entry: Entry) {
+  // nothing was there before the first screen
+  const isNew = useRef(entry !== entries.peek()[0]);
+  useLayoutEffect(() => {
+    const layer = element.current;
+    if (!reachable || !layer) return;
+    const now = performance.now();
+    settledAt = (isNew.current ? now : tappedAt) + SECOND_TAP_MS;
+    isNew.current = false;
+    if (settledAt <= now) return;
+    const settle = () => layer.removeAttribute('data-settling');
+    layer.setAttribute('data-settling', '');
+    const timer = setTimeout(settle, settledAt - now);
+    return () => {
+      clearTimeout(timer);
+      settle();
+    };
+  }, [reachable]);
 }
 
 /** Takes the focus when the layer comes to the top and gives it back to where it was in that layer. */

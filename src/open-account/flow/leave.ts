@@ -1,5 +1,5 @@
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
-import { SECOND_TAP_MS } from '../../ui/backdrop.tsx';
+import { SECOND_TAP_MS } from '../../ui/layers.tsx';
 import { ofSubmission } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
