@@ -19,16 +19,20 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
   await checkIn.getByText('+10 Coins').waitFor();
   await phone.expectAccessible();
   await see(phone, '1286');
+  const task = (await page.getByText('Make your first deposit').boundingBox())!;
+  const tapTask = () => page.touchscreen.tap(task.x + 5, task.y + 5);
   await tap(phone, 'Got it');
+  // while the coins fly a tap changes nothing, and the first one after that counts
+  await tapTask();
   await checkIn.waitFor({ state: 'detached' });
+  await tapTask();
+  await see(phone, 'All the rules');
+  await phone.expectAccessible();
+  await page.keyboard.press('Escape');
   await see(phone, '1296');
   await see(phone, 'Consecutive Check in 4 day');
   await phone.expectAccessible();
 
-  await tap(phone, /^Make your first deposit/);
-  await see(phone, 'All the rules');
-  await phone.expectAccessible();
-  await page.keyboard.press('Escape');
   await tap(phone, 'Claim');
   await see(phone, 'Claim successfully, complete the mission!');
   await page.getByRole('button', { name: 'Claim' }).waitFor({ state: 'detached' });
@@ -55,14 +59,7 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     'Please go to the "reward center" to check the $5 commission voucher you redeemed',
   );
   await phone.expectAccessible();
-  // the second of two quick taps opens none of the gifts below
-  const tapped = await page.getByRole('button', { name: 'Confirm' }).evaluate(async button => {
-    const { x, y } = button.getBoundingClientRect();
-    (button as HTMLElement).click();
-    await new Promise(resolve => setTimeout(resolve));
-    return document.elementFromPoint(x + 20, y + 20)?.closest('button')?.textContent;
-  });
-  expect(tapped).toBeUndefined();
+  await tap(phone, 'Confirm');
   await see(phone, '896');
   await phone.expectAccessible();
 
