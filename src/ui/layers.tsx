@@ -1,7 +1,7 @@
 import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import styles from './layers.module.css';
-import { type Entry, entries, guardBack, themeOfEntry } from './navigator.ts';
+import { type Entry, entries, guardBack } from './navigator.ts';
 import { message } from './toast.ts';
 import { ToastView } from './toast-view.tsx';
 
@@ -55,7 +55,7 @@ export function Layers() {
           leaving={index >= all.length}
         />
       ))}
-      <ToastView theme={top && themeOfEntry(top)} />
+      <ToastView theme={top?.theme} />
     </>
   );
 }
@@ -108,7 +108,7 @@ function Layer({
       ]
         .filter(Boolean)
         .join(' ')}
-      data-theme={themeOfEntry(entry)}
+      data-theme={entry.theme}
       data-leaving={leaving || undefined}
       aria-hidden={leaving || undefined}
       inert={!reachable}

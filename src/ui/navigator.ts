@@ -11,6 +11,7 @@ export interface Entry {
   readonly id: number;
   readonly kind: 'screen' | 'float';
   readonly transition: 'slide' | 'none';
+  /** Null where it has the page's. */
   readonly theme: Theme | null;
   readonly draw: () => ComponentChild;
   /** Leaves without an answer; absent where only an answer leads on. */
@@ -125,9 +126,6 @@ export function open<T>(
     entries.value = [...entries.value, entry];
   });
 }
-
-/** The theme of its own that an entry is drawn in; most have the page's. */
-export const themeOfEntry = (entry: Entry): Theme | undefined => entry.theme ?? undefined;
 
 /** Resolves to true once nothing covers the entry, to false if the entry has been removed. */
 export const whenUncovered = (id: number): Promise<boolean> =>

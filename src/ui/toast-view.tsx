@@ -4,7 +4,7 @@ import { message } from './toast.ts';
 import styles from './toast-view.module.css';
 
 /** Draws the current message over everything; taps on a plain one reach the screen below. */
-export function ToastView({ theme }: { theme: Theme | undefined }) {
+export function ToastView({ theme }: { theme: Theme | null | undefined }) {
   const shown = message.value;
   return (
     <div role="status" data-theme={theme} class={shown?.seconds ? styles.blocking : styles.area}>
