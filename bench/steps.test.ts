@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { test } from 'vitest';
-import { median, previewUrl, report, slowDown, slowPhone } from './slow-phone.ts';
+import { previewUrl, report, slowDown, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 5;
 const ASSETS = 'OaAssetInfoPage';
@@ -72,9 +72,10 @@ test('the steps of the account opening', async () => {
       // measured more often, since all others are compared with it
       if (index % 10 === 0) await measure(assetStep);
     }
-  const assets = median(times.get(ASSETS)!);
+  // a busy machine only ever adds to a time
+  const assets = Math.min(...times.get(ASSETS)!);
   report(`${ASSETS}: until it can be answered`, assets, 'ms');
-  const others = [...times].map(([step, all]) => ({ step, ratio: median(all) / assets }));
+  const others = [...times].map(([step, all]) => ({ step, ratio: Math.min(...all) / assets }));
   others.sort((a, b) => b.ratio - a.ratio);
   // whatever misses the aim, and how near the next ones come
   for (const [place, { step, ratio }] of others.entries())
