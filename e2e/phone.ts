@@ -54,8 +54,12 @@ export async function openPhone(
       >,
     /** Gives a sample where the host app asks for a picture. */
     async take(sample: Sample, photo: Photo = 'Small') {
-      await page.getByLabel('Photo', { exact: true }).selectOption(photo);
+      const photos = page.getByLabel('Photo', { exact: true });
+      await photos.selectOption(photo);
+      const camera = await photos.elementHandle();
       await page.getByRole('button', { name: sample, exact: true }).click();
+      // it closes once it has drawn the picture
+      await camera!.waitForElementState('hidden');
     },
     /** Makes the next requests to the back end go wrong. */
     spoil: (...next: Fault[]) => page.request.post(url, { headers, data: next }),
