@@ -9,7 +9,7 @@
  * 3. On the phone `open` reads the host's route, sets the theme and writes the rest of the page: links to the route's
  *    files and back ends, and its first screen. The rules that it shares with the code are in `src/ui/host-route.ts`.
  * 4. `src/app/main.ts` lets the browser paint that. Then `src/app/start.tsx` draws the same screen over it, keeps the
- *    elements that are there, and answers the last tap.
+ *    elements that are there, and carries out the last tap that was made on them.
  *
  * What it costs each screen: until its first answers have come, it may depend on language and theme alone, not on the
  * user, the route's parameters or what is stored. Languages may differ in texts and in values of attributes, themes

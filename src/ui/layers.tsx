@@ -11,8 +11,8 @@ const EntryContext = createContext<Entry | null>(null);
 const LEAVING_MS = 250;
 
 /**
- * What has just opened or been uncovered ignores taps for so long after it opened, or after the tap that uncovered it:
- * they may be the second of two quick ones, meant for what was there before.
+ * How long a layer ignores taps after it has opened, or after the tap that uncovered it: they may be the second of two
+ * quick ones, meant for what was there before.
  */
 export const SECOND_TAP_MS = 400;
 

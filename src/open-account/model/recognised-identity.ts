@@ -120,7 +120,7 @@ export function emptyRegion() {
   for (const key of region) if (isAsRead(key)) saveFormField(key, '');
 }
 
-/** Brings them back, once the suggestion was typed over. */
+/** Brings back the city and state that were read, once the suggestion was typed over. */
 export function recallRegion() {
   const texts = getFormField('document_readings')?.identity;
   for (const key of region)

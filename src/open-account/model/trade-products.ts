@@ -41,7 +41,7 @@ export function isGranted(perm: KeyOf<boolean>): boolean {
   return getFormField(perm) ?? (!session.isContinueStatus || wasAppliedFor(perm));
 }
 
-/** Whether the account is for a product. Entities that don't ask for products need no group of it. */
+/** Whether the account is for a product. The server's list of groups counts only where it is shown. */
 export const isTraded = (wanted: KeyOf<boolean>) =>
   isGranted(wanted) && (!asks('products') || offeredGroups().some(({ perm }) => perm === wanted));
 

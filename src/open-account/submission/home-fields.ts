@@ -70,7 +70,7 @@ function regionInMyInfo(): ServerRecord {
 
 /**
  * City and state as they were read from the document, also if no page shows them. They belong to the street that was
- * read: with an edited one they are sent only if the applicant says that the document shows it.
+ * read: once that was edited, they are sent only while the applicant says that the home address is the document's.
  */
 function regionOnDocument(): ServerRecord {
   const isSent = getAnswer('SG_SKIP_UPLOAD_DOCUMENT') === false;

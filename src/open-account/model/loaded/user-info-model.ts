@@ -16,7 +16,7 @@ export const userInfo = sharedState(() => ({
   isRequest: false,
 }));
 
-/** A server that has nothing to tell has been asked, too: what is known stays. */
+/** Null is an answer without data: the server has been asked, and what is known stays. */
 export function setUserInfoData(user: Read<typeof UserInfo> | null) {
   userInfo.isRequest = true;
   if (!user) return;

@@ -97,7 +97,7 @@ const street = (step: SectionStep) =>
     trackKey,
     ...(isQVLX() && {
       suggestionType: 'address',
-      // emptied or typed over, it is no suggestion any more
+      // whoever empties the line or types it anew has given up the suggestion
       onChanged: text => void (text.length < 2 && recallRegion()),
       onClickFormField: id => void (id && fillAddress(id, STREET, step)),
     }),
