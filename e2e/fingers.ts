@@ -22,6 +22,19 @@ export const line = (...resting: Finger[]) =>
   [300, 340, 380, 420].map((y): Finger[] => [...resting, [1, 200, y]]);
 export const sign = (phone: Phone) => touch(phone, ...line(), []);
 
+/** Taps where an element lies now, whatever takes the tap there. Resolves once the page has heard it. */
+export async function tapAt({ page }: Phone, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.evaluate(() => {
+    const clicked = new Promise(resolve => {
+      addEventListener('click', resolve, { once: true, capture: true });
+    });
+    Object.assign(window, { clicked: () => clicked.then(() => {}) });
+  });
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.evaluate(() => (window as unknown as { clicked(): Promise<void> }).clicked());
+}
+
 /** Two clicks at once, however busy the machine is. */
 export async function clickTwice(target: Locator) {
   await target.click({ trial: true });

@@ -1,6 +1,7 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Fault } from '../preview/back-end/faults.ts';
-import { tapTwice } from './fingers.ts';
+import { tapAt, tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true });
@@ -42,24 +43,33 @@ test('an applicant chooses countries and a kind of account, goes back, and finds
   await phone.close();
 });
 
-test('the second of two quick taps is not for the next step, also where motion is reduced', async () => {
-  const phone = await openCountries();
+test('the second of two quick taps counts neither after a load nor in the next step', async () => {
+  const phone = await openCountries({ faults: [{ path: '/account/available', kind: 'html' }] });
   const { page } = phone;
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  const client = await page.context().newCDPSession(page);
-  await client.send('Animation.enable');
   await button(phone, 'Continue').click({ trial: true });
-  // the next step ignores taps while it appears; with animations stopped, that never ends
-  await client.send('Animation.setPlaybackRate', { playbackRate: 0 });
-  await button(phone, 'Continue').click();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  /** At once, and again after the moment in which no tap counts. */
+  const tapAgain = async (target: Locator, after = 300) => {
+    await page.clock.runFor(after);
+    await tapAt(phone, target);
+  };
+
+  await tapAt(phone, button(phone, 'Continue'));
+  const reason = page.getByText('Network connection failed');
+  await reason.waitFor();
+  await tapAgain(button(phone, 'Continue'));
+  // another attempt would take it away
+  expect(await reason.count()).toBe(1);
+  await tapAgain(button(phone, 'Continue'), 500);
+
   await heading(phone, 'Personal Information').waitFor();
-  const { x, y } = (await button(phone, 'Continue').boundingBox())!;
-  const wrong = page.getByText('Please select Document Type');
-  await page.mouse.click(x + 20, y + 20);
-  expect(await wrong.count()).toBe(0);
-  // from the keyboard it counts at once
-  await button(phone, 'Continue').press('Enter');
-  await wrong.waitFor();
+  const passport = page.getByRole('radio', { name: 'Passport' });
+  await tapAgain(passport);
+  await tapAgain(button(phone, 'Back'), 0);
+  expect(await passport.isChecked()).toBe(false);
+  await tapAgain(passport, 500);
+  await expect.poll(() => passport.isChecked()).toBe(true);
   await phone.close();
 });
 
@@ -67,8 +77,6 @@ test('the second of two quick taps on the arrow does not close the module, howev
   const phone = await openCountries();
   await button(phone, 'Continue').click();
   await heading(phone, 'Personal Information').waitFor();
-  // sooner after the step has appeared, the arrow would ignore the first tap, too
-  await phone.page.waitForTimeout(500);
   await tapTwice(phone, button(phone, 'Back'));
   await heading(phone, 'Country Information').waitFor();
   expect(await phone.sent('closeFlutterPage')).toEqual([]);

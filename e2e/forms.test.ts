@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, inject, test } from 'vitest';
-import { tapTwice } from './fingers.ts';
+import { tapAt, tapTwice } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 let phone: Phone;
@@ -112,13 +112,7 @@ test('with a keyboard: everything is reached, opened, left and switched', async 
 test('a tap on the next text counts while the message above it comes and goes', async () => {
   await open('texts');
   const touched = async (name: string) => {
-    const { x, y, width, height } = (await page.getByRole('textbox', { name }).boundingBox())!;
-    await page.evaluate(() => {
-      const clicked = new Promise(resolve => addEventListener('click', resolve, { once: true }));
-      Object.assign(window, { clicked: () => clicked.then(() => {}) });
-    });
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.evaluate(() => (window as unknown as { clicked(): Promise<void> }).clicked());
+    await tapAt(phone, page.getByRole('textbox', { name }));
     // sooner, the next touch would make it a double tap
     await page.waitForTimeout(500);
     return page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
@@ -140,7 +134,8 @@ test('who comes back from a tax form goes on where they were', async () => {
     `${inject('previewUrl')}preview/step/index.html`,
   );
   const row = page.getByRole('button', { name: 'W-8BEN' });
-  await row.scrollIntoViewIfNeeded();
+  // scrolls to it, and waits until it takes a tap
+  await row.tap({ trial: true });
   const before = await row.boundingBox();
   await row.tap();
   await row.waitFor({ state: 'detached' });

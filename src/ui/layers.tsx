@@ -2,6 +2,7 @@ import { createContext } from 'preact';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import styles from './layers.module.css';
 import { type Entry, entries, guardBack } from './navigator.ts';
+import { ignoreSecondTap, useSettling } from './settling.ts';
 import { message } from './toast.ts';
 import { ToastView } from './toast-view.tsx';
 
@@ -9,30 +10,6 @@ const EntryContext = createContext<Entry | null>(null);
 
 /** How long a removed entry is still drawn, for its animation. */
 const LEAVING_MS = 250;
-
-/**
- * How long a layer ignores taps after it has opened, or after the tap that uncovered it: they may be the second of two
- * quick ones, meant for what was there before.
- */
-export const SECOND_TAP_MS = 400;
-
-let tappedAt = Number.NEGATIVE_INFINITY;
-let settledAt = 0;
-let isSecondTap = false;
-
-/** A busy phone reports a tap late: what counts is when the finger tapped. */
-function onTap(event: MouseEvent) {
-  // clicks of keyboards and screen readers have no detail
-  if (!event.detail) return;
-  // while the layer is marked, a tap misses the control under the finger
-  const isMarked = (event.currentTarget as Element).hasAttribute('data-settling');
-  if (event.type === 'mousedown') isSecondTap = isMarked || event.timeStamp < settledAt;
-  if (!isSecondTap) tappedAt = event.timeStamp;
-  else {
-    event.stopImmediatePropagation();
-    event.preventDefault();
-  }
-}
 
 /**
  * Draws the navigator's entries. Covered ones keep their state and can't be reached; removed ones leave the way
@@ -96,7 +73,8 @@ function Layer({
   const element = useRef<HTMLDivElement>(null);
   const hidden = useLater(covered, 250);
   useFocus(element, reachable);
-  useSettling(element, reachable, entry);
+  // nothing was there before the first screen
+  useSettling(element, reachable && entry, entries.peek()[0]);
   return (
     <div
       ref={element}
@@ -113,8 +91,8 @@ function Layer({
       aria-hidden={leaving || undefined}
       inert={!reachable}
       tabIndex={-1}
-      onMouseDownCapture={onTap}
-      onClickCapture={onTap}
+      onMouseDownCapture={ignoreSecondTap}
+      onClickCapture={ignoreSecondTap}
     >
       <EntryContext.Provider value={entry}>{entry.draw()}</EntryContext.Provider>
     </div>
@@ -129,27 +107,6 @@ function useLater(value: boolean, ms: number): boolean {
     return () => clearTimeout(timer);
   }, [value, ms]);
   return value && later;
-}
-
-/** Marks what has just opened or been uncovered while it ignores taps. It can be scrolled at once. */
-function useSettling(element: { current: HTMLElement | null }, reachable: boolean, entry: Entry) {
-  // nothing was there before the first screen
-  const isNew = useRef(entry !== entries.peek()[0]);
-  useLayoutEffect(() => {
-    const layer = element.current;
-    if (!reachable || !layer) return;
-    const now = performance.now();
-    settledAt = (isNew.current ? now : tappedAt) + SECOND_TAP_MS;
-    isNew.current = false;
-    if (settledAt <= now) return;
-    const settle = () => layer.removeAttribute('data-settling');
-    layer.setAttribute('data-settling', '');
-    const timer = setTimeout(settle, settledAt - now);
-    return () => {
-      clearTimeout(timer);
-      settle();
-    };
-  }, [reachable]);
 }
 
 /** Takes the focus when the layer comes to the top and gives it back to where it was in that layer. */

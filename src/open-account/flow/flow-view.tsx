@@ -7,6 +7,7 @@ import backArrow from '../../ui/pictures/ic_base_toolbar_back.svg?raw';
 import customerService from '../../ui/pictures/ic_oa_customer_service.svg?raw';
 import close from '../../ui/pictures/ic_oa_dialog_close.svg?raw';
 import { RetryView } from '../../ui/retry-view.tsx';
+import { useSettling } from '../../ui/settling.ts';
 import { session } from '../model/session.ts';
 import { openCustomerService } from './customer-service.ts';
 import styles from './flow-view.module.css';
@@ -36,13 +37,11 @@ export function FlowView({ launching }: { launching: Loads }) {
 function TopNavBar({ step }: { step: StackEntry | undefined }) {
   const { title, closeButton, customerService: service } = step?.definition ?? {};
   const text = t(title ?? session.barTitle);
+  const element = useRef<HTMLElement>(null);
+  useSettling(element, step);
   return (
-    <header class={styles.bar}>
-      <button
-        type="button"
-        aria-label={t('labelBack')}
-        onClick={({ timeStamp }) => goBack('arrow', performance.now() - timeStamp)}
-      >
+    <header ref={element} class={styles.bar}>
+      <button type="button" aria-label={t('labelBack')} onClick={() => goBack('arrow')}>
         <Picture svg={backArrow} width={18} height={18} />
       </button>
       <h1 class={`${styles.title} ${text.length > 30 ? styles.long : ''}`}>{text}</h1>
@@ -80,6 +79,7 @@ function Content({ loads, class: own, children }: ContentProps) {
   const element = useRef<HTMLElement>(null);
   const cover = loads.cover.value ?? (children ? null : 'loading');
   useFocus(element, !cover);
+  useSettling(element, !cover);
   return (
     <main
       ref={element}

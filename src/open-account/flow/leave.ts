@@ -1,5 +1,4 @@
 import { closeFlutterPage, reportError } from '../../platform/corvan-trade-plugin.ts';
-import { SECOND_TAP_MS } from '../../ui/layers.tsx';
 import { ofSubmission } from '../model/answers.ts';
 import { getFormField } from '../model/oa-model.ts';
 import {
@@ -45,15 +44,10 @@ export function closeAndRemember() {
   leaveFlow();
 }
 
-/**
- * The bar's arrow tracks the step back, the system's gesture saves the application. A second quick tap on
- * the arrow is ignored: it was meant for the step before. `waited` is the time in milliseconds that a busy
- * phone took to report the tap.
- */
-export function goBack(by: 'arrow' | 'gesture', waited = 0) {
+/** The bar's arrow tracks the step back, the system's gesture saves the application. */
+export function goBack(by: 'arrow' | 'gesture') {
   const step = topStep();
   if (!step) return leaveFlow();
-  if (by === 'arrow' && Date.now() - waited - session.pageStartTime < SECOND_TAP_MS) return;
   const { section, tracksBack, canPop, back } = step.definition;
   if (by === 'gesture') saveFormMapToFile();
   else if (tracksBack && section) trackWithTime(section, '返回上一步点击');

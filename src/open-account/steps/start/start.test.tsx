@@ -9,7 +9,6 @@ import { loadTexts } from '../../../strings/text.ts';
 import { entries, isFloating } from '../../../ui/navigator.ts';
 import { message } from '../../../ui/toast.ts';
 import { launch } from '../../flow/launch.ts';
-import { goBack } from '../../flow/leave.ts';
 import { createLoads } from '../../flow/loads.ts';
 import { showOpenAccountDialog } from '../../flow/opening-notice.tsx';
 import { pushPages, resetStack, stack, topStep } from '../../flow/stack.ts';
@@ -105,22 +104,6 @@ test('who has confirmed the opening notice sees it no more, though the flow open
   forgetForm();
   await showOpenAccountDialog();
   expect(isFloating()).toBe(false);
-});
-
-test('a quick second tap on the arrow does not close the module', async () => {
-  vi.useFakeTimers();
-  await pushPages(['A', 'B']);
-  vi.advanceTimersByTime(1000);
-  goBack('arrow');
-  goBack('arrow');
-  expect(stack.value.map(({ page }) => page)).toEqual(['A']);
-  await vi.advanceTimersByTimeAsync(100);
-  expect(host.sent('closeFlutterPage')).toEqual([]);
-  vi.advanceTimersByTime(1000);
-  goBack('arrow');
-  await vi.advanceTimersByTimeAsync(100);
-  expect(host.sent('closeFlutterPage')).toHaveLength(1);
-  vi.useRealTimers();
 });
 
 test('questions follow a language that the host tells late', async () => {
