@@ -407,5 +407,12 @@ test('the list of done tasks grows to its end, also after a page that failed', a
   await toEnd();
   await phone.page.waitForTimeout(200);
   expect(await pages()).toEqual([1, 1, 2, 2, 3]);
+
+  // on a dead line, too, the arrow leaves
+  await phone.hold(/done_combos/);
+  await phone.page.reload();
+  await phone.page.getByRole('progressbar').waitFor();
+  await tap(phone, 'Back');
+  await see(phone, 'Back in the host app');
   await phone.close();
 });

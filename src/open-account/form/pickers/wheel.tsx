@@ -43,7 +43,8 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   useLayoutEffect(() => {
     const behavior = firstBefore.current === first ? 'smooth' : 'instant';
     firstBefore.current = first;
-    if (passing() !== value) scrollTo(value, behavior);
+    // it may just be passing the new value on its way to another
+    if (aim.current !== null || passing() !== value) scrollTo(value, behavior);
   }, [value, first, last]);
   useLayoutEffect(() => () => clearTimeout(settling.current), []);
 
