@@ -48,6 +48,7 @@ test('a member swipes the cards, opens a privilege and reads where the points co
   await tap(phone, 'Back');
   await swipe(300);
   await tap(phone, 'Show Less');
+  expect(await phone.sent('postException')).toEqual([]);
   await phone.close();
 });
 

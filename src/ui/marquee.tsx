@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import styles from './marquee.module.css';
 
 interface MarqueeProps {
@@ -13,7 +13,7 @@ export function Marquee({ text, speed }: MarqueeProps) {
   const line = useRef<HTMLSpanElement>(null);
   /** The width of a text that is too long, else 0. */
   const [width, setWidth] = useState(0);
-  useEffect(() => {
+  useLayoutEffect(() => {
     // the font may come later, and the phone may be turned
     const observer = new ResizeObserver(() => {
       const { offsetWidth } = line.current!;
