@@ -145,6 +145,17 @@ test('a plain route name starts white and gets its settings from the host', asyn
   await phone.close();
 });
 
+test('settings that are empty in the route are asked for like those that are missing', async () => {
+  const phone = await openPhone({ route: 'unknown' });
+  await phone.page.addInitScript(() => {
+    const get = () => '{"name":"membershipHome","configuration":""}';
+    Object.defineProperty(window, 'corvanInitialRoute', { get, set() {} });
+  });
+  await phone.page.goto(phone.url);
+  await phone.page.getByRole('heading', { name: 'Corvan Membership' }).waitFor();
+  await phone.close();
+});
+
 test('a silent host delays the first screen, an unknown route leaves it empty', async () => {
   const phone = await openPhone({ route: 'unknown' });
   await expect

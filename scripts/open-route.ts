@@ -145,7 +145,7 @@ function open(
   themeOf: typeof themeOfRoute,
 ) {
   const route = parse(window.corvanInitialRoute);
-  const settings = route.configuration ?? undefined;
+  const settings = route.configuration || undefined;
   document.documentElement.dataset.theme = themeOf(route);
   const screen = screens[route.name ?? ''];
   let lang = `${settings?.lang}`;
