@@ -93,7 +93,6 @@ export const getCustomerInfo = operation({
   query: () => ({ customer_id: customerId() }),
   read: object(),
   bare: true,
-  needsData: true,
   keep: data => data && setCustomerInfo(data),
 });
 

@@ -11,6 +11,7 @@ import { forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import { session } from '../model/session.ts';
 import {
   getAccountProcess,
+  getCustomerInfo,
   openAccount,
   uploadPicWithData,
   uploadPicWithPhoto,
@@ -174,7 +175,8 @@ test('a success without the data that the caller needs is a failure', async () =
 test('a server that has nothing to tell holds nobody up, and what is known stays', async () => {
   setUserInfoData({ phone: '21123456', tel_code: '64', email: null });
   server({ is_succ: true, data: null });
-  for (const ask of [() => getAccountProcess('7'), getVerificationStatus, getUserInfo])
+  const operations = [getVerificationStatus, getUserInfo, getCustomerInfo];
+  for (const ask of [() => getAccountProcess('7'), ...operations])
     expect((await ask()).isSuccess).toBe(true);
   expect(isHavePhoneInfo()).toBe(true);
 });

@@ -1,13 +1,18 @@
+import { acceptRefusal } from '../../../common/result.ts';
 import { correctedPages } from '../../flow/resume.ts';
-import { topStep } from '../../flow/stack.ts';
+import { type StackEntry, topStep } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { nextPageNameAfterOpen, reopenedPages } from '../../flow/ways.ts';
 import { isQVHK } from '../../model/license.ts';
 import { isCountryListReady } from '../../model/loaded/country-model.ts';
+import { getFormField } from '../../model/oa-model.ts';
 import { session } from '../../model/session.ts';
 import { startFaceVerify } from '../../sending/face-verify.ts';
+import { getAccountProcess } from '../../service/application-operations.ts';
 import { getCountryList } from '../../service/start-operations.ts';
 import { restoreCustomer } from '../../submission/restore-customer.ts';
+
+const LAST_HK_PAGE = 'OaHKCompletePage';
 
 /**
  * Reopens a submitted application where it was being corrected, else at what it still lacks. Draws nothing
@@ -18,20 +23,28 @@ export default defineStep({
   async enter(step) {
     session.mayResume = true;
     if (!isCountryListReady()) await step.load(getCountryList, 'retry');
-    await step.load(restoreCustomer, 'retry');
+    const { data } = await step.load(restoreCustomer, 'retry');
+    const isKnown = !!data || !isQVHK() || (await hasProgress(step));
     if (isQVHK()) {
       session.isContinueStatus = true;
       session.isFirstTimeEntry = false;
     }
     session.mayResume = false;
+    // without an application there is nothing to correct or to verify
+    if (!isKnown) return void step.replace(LAST_HK_PAGE);
     const corrected = correctedPages();
     if (corrected.length) return void step.replace(...corrected);
     const opening = step.replace(...reopenedPages());
-    if (nextPageNameAfterOpen() !== 'OaHKCompletePage') return;
+    if (nextPageNameAfterOpen() !== LAST_HK_PAGE) return;
     startFaceVerify(async () => {
       await opening;
-      topStep()?.push('OaHKCompletePage');
+      topStep()?.push(LAST_HK_PAGE);
     });
   },
   View: () => null,
 });
+
+async function hasProgress({ load }: StackEntry) {
+  const ask = () => getAccountProcess(getFormField('customer_id')).then(acceptRefusal);
+  return (await load(ask, 'retry')).data !== null;
+}
