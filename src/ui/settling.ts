@@ -25,8 +25,8 @@ export function ignoreSecondTap(event: MouseEvent) {
 }
 
 /**
- * Has an element ignore taps for a moment, but not scrolling, whenever it shows something else or is uncovered. `shown`
- * is what it shows, or false while that is covered; `before` is what has been there all along.
+ * Has an element ignore taps, but not scrolling, for a moment after it shows something new or is uncovered. `shown` is
+ * what it shows, or false while that is covered; `before` isn't new.
  */
 export function useSettling(
   element: { current: HTMLElement | null },
