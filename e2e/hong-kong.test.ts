@@ -132,7 +132,8 @@ test('from the country to the end; what is changed once it is sent corrects the 
   await page.getByRole('switch', { name: 'Futures' }).click();
   await choose(phone, /^Stocks Investment Experience/, '3 - 5 years');
   await choose(phone, /^Investment Horizon/, 'Long-term');
-  await box(phone, 'Hedging').click();
+  await box(phone, 'Capital gain').click();
+  await box(phone, 'Speculation').click();
   await page.getByRole('radio', { name: /^I have no trading/ }).click();
   await goOn(phone);
 
@@ -140,8 +141,8 @@ test('from the country to the end; what is changed once it is sent corrects the 
   await button(phone, 'Close').click();
   await page.getByText('Back in the host app').waitFor();
   await page.goto(phone.url);
-  await choose(phone, /^Total Net Asset/, '0-400K');
-  await choose(phone, /^Annual Income/, '320K-600K');
+  await choose(phone, /^Total Net Asset/, '2M-4M');
+  await choose(phone, /^Annual Income/, '1.2M-2M');
   await box(phone, 'Deposit').click();
   await box(phone, 'Rental').click();
   await box(phone, 'Pension').click();
@@ -192,7 +193,10 @@ test('from the country to the end; what is changed once it is sent corrects the 
   expect(applications).toHaveLength(1);
   expect(applications[0]).toMatchObject({
     ...{ home_estate: 'HARBOUR HOUSE', home_street: 'QUEEN STREET 12', home_flat: 'B' },
-    ...{ business: 3, career: 1002, opt_perm: 1, wealth_source: '100,101,102' },
+    ...{ gender: 1, job: 0, business: 3, career: 1002, education_level: 4 },
+    ...{ opt_perm: 1, stk_trade_year: 23, invest_horizon: 3, invest_target: '12,13' },
+    derivatives_experience: 1,
+    ...{ net_assets: 304, net_year_income: 305, asset_items: '2', wealth_source: '100,101,102' },
     ...{ tax_identification_number: 'A123456(7)', account_capabilities: 'MARGIN' },
   });
   expect(applications[0]).not.toHaveProperty('fut_perm');

@@ -27,7 +27,7 @@ export const hongKong = {
   home_floor: '12',
   home_flat: '3',
   job: 3,
-  additional_source_income: '0:60,10:40',
+  additional_source_income: '14:60,10:40',
   source_type_desc_other: 'Rent',
   account_capabilities: 'MARGIN',
   agreement_ids: '11,12,13,14',

@@ -59,13 +59,22 @@ const atWork = { additional_source_income: undefined, source_type_desc_other: un
 const company = { company: 'Clay Ltd', work_address: '1 Pedder Street' };
 
 test.each([
-  { job: 3 },
-  { ...atWork, job: 0, business: 4, career: 1002, ...company },
-  { ...atWork, job: 1, business: 30, business_other: 'Pottery', ...company },
-  { ...atWork, job: 7, business: 4, business_description: 'Vases' },
-  { ...atWork, job: 100, job_other: 'Volunteer' },
-])('an application that the server holds goes back as it came: job $job', async work => {
+  ['Employed (full-time)', { ...atWork, job: 0, business: 4, career: 1002, ...company }],
+  [
+    'Self-employed with company',
+    { ...atWork, job: 1, business: 30, business_other: 'Pottery', ...company },
+  ],
+  [
+    'Self-employed without company',
+    { ...atWork, job: 7, business: 4, business_description: 'Vases' },
+  ],
+  ['Retired', { job: 3 }],
+  ['Housewife (husband)', { job: 4 }],
+  ['Unemployed', { job: 5 }],
+  ['Others', { ...atWork, job: 100, job_other: 'Volunteer' }],
+])('an application that the server holds goes back as it came: %s', async (status, work) => {
   await restore({ ...customer, ...work });
+  expect(getFormField('employment_status')?.value).toBe(status);
   answerTheRest();
   const sent = JSON.parse(JSON.stringify(hkSubmitData({ isModify: true })));
   // the numbers are unchanged, and the other side sees them masked
@@ -130,7 +139,7 @@ test('what the form shows of it', () => {
   const form = {
     ...{ chinese_name: '陳大文', chinese_first_name: 'CHAN', chinese_last_name: 'TAI MAN' },
     employment_income_source: [
-      { index: 0, percent: 60, description: '' },
+      { index: 14, percent: 60, name: 'Savings', description: '' },
       { index: 10, percent: 40, name: 'Other', description: 'Rent' },
     ],
     HK_INVEST_TARGET: [0, 4],
