@@ -28,6 +28,8 @@ test.each(['en_US', 'zh_CN'])('a New Zealander opens an account in %s', async la
     id_no: 'AB123456',
     home_city: 'Auckland',
     company: 'Clay Ltd',
+    stk_trade_per_year: 1,
+    open_account_purpose: '1,2',
     tax_identification_number: '049091850',
     agreement_ids: '11,12,13,14,15,16',
   });
@@ -47,6 +49,7 @@ test('an Australian tells everything else on one page', async () => {
     account_capabilities: 'CASH',
     agreement_ids: '11,12,13,14',
     career: 100,
+    open_account_purpose: '1,5',
     tax_identification_number: '123456782',
     wealth_source: '15',
   });
@@ -65,10 +68,16 @@ const stretchTime = ({ page }: Phone) =>
   });
 
 async function tellAssets({ page }: Phone) {
-  for (const question of ['Net Assets', 'Annual Income', 'Deposit']) {
+  for (const [question, band] of [
+    ['Net Assets', '1,000,000-5,000,000'],
+    ['Annual Income', '250,000-500,000'],
+    ['Deposit', '100,000-250,000'],
+  ] as const) {
     await page.getByRole('button', { name: question }).click();
-    await page.getByRole('dialog').getByRole('button').first().click();
+    await page.getByRole('dialog').getByRole('button', { name: band }).click();
   }
+  await page.getByRole('checkbox', { name: 'Save for retirement' }).click();
+  await page.getByRole('radio', { name: 'Weekly' }).click();
 }
 
 test('a New Zealander opens an account for New Zealand alone, with options', async () => {
@@ -119,6 +128,8 @@ test('a New Zealander opens an account for New Zealand alone, with options', asy
     license: 'QVTUVO',
     opt_perm: 1,
     stk_trade_year: 11,
+    ...{ net_assets: 204, net_year_income: 203, expected_deposit_amount: 202 },
+    ...{ open_account_purpose: '201,205', expected_deposit_frequency: 2 },
     agreement_ids: '11,12,13,14,15,17',
     tax_identification_number: '049091850',
   });

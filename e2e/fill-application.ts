@@ -66,6 +66,7 @@ export async function fillApplication(phone: Phone) {
   await liveInAuckland(phone);
 
   await work(phone);
+  await at(phone, 'open_account_purpose_enum_values_normal').first().click();
   await fill(phone, { tax_number: '049091850' });
   await next(phone);
   await at(phone, 'agreementId').first().waitFor();
@@ -89,6 +90,7 @@ export async function fillAustralianApplication(phone: Phone) {
 
   await choose(phone, 'employment_business');
   await choose(phone, 'employment_career');
+  await phone.page.getByText('Algorithm Trading').click();
   await fill(phone, { tax_number: '123456782' });
   await next(phone);
   await at(phone, 'agreementId').first().waitFor();
