@@ -112,6 +112,7 @@ test('who lives on several incomes shares them out, and leaves an e-mail address
   const { page } = phone;
   await heading(phone, 'Job').waitFor();
   await choose(phone, 'Source Of Income 1', 'Rental');
+  await phone.expectSaved('"name":"Rental","index":5');
   await field(phone, 'Proportion').fill('60');
   await button(phone, 'Add').click();
   await choose(phone, 'Source Of Income 2', 'Pension');

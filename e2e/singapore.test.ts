@@ -48,12 +48,17 @@ async function tellWorkAndMoney(phone: Phone, texts: string[], { isKnown = false
   await at(phone, 'stk_perm').waitFor();
   await goOn(phone);
   await page.getByRole('heading', { name: 'Asset Information' }).waitFor();
+  for (const name of ['Rental', 'Speculation', 'Hedging'])
+    await page.getByRole('checkbox', { name }).click();
   if (!isKnown) await fill(phone, { tax_number: 'S9001234D' });
   await expectOnTaxForm(phone, 'W-8BEN', texts);
   await expectOnTaxForm(phone, 'CRS', texts);
   await goOn(phone);
   await page.getByRole('heading', { name: /CUSTOMER ACCOUNT/ }).waitFor();
   await phone.expectAccessible();
+  await page.getByRole('button', { name: 'Work Experience' }).click();
+  await page.getByRole('checkbox', { name: /^Research/ }).click();
+  await fill(phone, { regulatory_car_c_company: 'Clay Ltd' });
   await goOn(phone);
   await at(phone, 'agreementId').first().waitFor();
   await next(phone);
@@ -112,7 +117,11 @@ test('who puts the pictures off tells it all', async () => {
   await fill(phone, { oversea2_address_detail: '2 Orchard Road', oversea2_zip_code: '238801' });
   await goOn(phone);
   const sent = await tellWorkAndMoney(phone, ['Ah Kow Tan', '2 Orchard Road']);
-  expect(sent).toMatchObject({ id_type: 'national_ids', id_no: 'S9001234D' });
+  expect(sent).toMatchObject({
+    ...{ id_type: 'national_ids', id_no: 'S9001234D' },
+    ...{ wealth_source: '100,101,102', invest_target: '1,0,3' },
+    regulatory_car: { C: { choices: '12' } },
+  });
   expect(sent).not.toHaveProperty('pic_id_card');
   await phone.close();
 });

@@ -3,7 +3,7 @@ import * as plugin from '../../../platform/corvan-trade-plugin.ts';
 import { setIndustries } from '../../model/loaded/industry-model.ts';
 import { userInfo } from '../../model/loaded/user-info-model.ts';
 import { getFormField } from '../../model/oa-model.ts';
-import { CountryInfo, EmploymentStatus, IndustryInfo } from '../../model/option-values.ts';
+import { CountryInfo, EmploymentStatus, IndustryInfo, option } from '../../model/option-values.ts';
 import { getEmpStatusArray } from '../../model/options/employment-options.ts';
 import { session } from '../../model/session.ts';
 import type { Answers } from '../../testing/fill-form.ts';
@@ -110,10 +110,12 @@ test('each entity has its own statuses', async () => {
 });
 
 test('what is not answered is stored as shown', async () => {
-  await open({ license: 'QVSG', open_account_type: 'ib', live_country: china });
+  const { item } = await open({ license: 'QVSG', open_account_type: 'ib', live_country: china });
   expect(getFormField('employment_status')?.server).toBe(0);
   expect(getFormField('employment_cpy_country')).toEqual(china);
   expect(getFormField('employment_wealth_source')).toEqual([1]);
+  const income = option('Employment Income', 1);
+  expect(item('employment_wealth_source')).toHaveProperty('options.1', income);
 });
 
 test('who becomes an entrepreneur lives on the work; the tick may be taken away', async () => {
