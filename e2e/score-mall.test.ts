@@ -331,6 +331,8 @@ test('how a redemption ended is told until it has been read, also by the next pa
   await page.goto(phone.url.replace('scoreMallExchangeGift', 'scoreMallHome'));
   const success = page.getByRole('dialog', told);
   await success.waitFor();
+  // Chromium may lose an entry that a page adds to the history while it is being reloaded
+  await page.waitForFunction(() => history.state);
   await page.reload();
   await success.waitFor();
   await tap(phone, 'Confirm');
