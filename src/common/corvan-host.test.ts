@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CommonConfiguration } from '../platform/host-records.ts';
 import { simulatedHost } from '../platform/simulated-host.ts';
 import { configuration } from './common-model.ts';
 import {
@@ -28,6 +29,16 @@ const online = () => {
   configuration.value = { isTest: false } as typeof configuration.value;
 };
 beforeEach(online);
+
+test.each([
+  [null, 'test'],
+  [{ isTest: true }, 'test'],
+  [{ isTest: false }, 'online'],
+  [{}, 'online'],
+])('with the settings %j requests go to the %s back ends', (settings, environment) => {
+  configuration.value = settings && CommonConfiguration(settings);
+  expect(corvanHost('oauth').defaultUrl).toContain(`//oauth.${environment}.`);
+});
 
 test('a licence has its own customer host or the common one', () => {
   const common = { key: 'customer.COMMON', defaultUrl: 'https://customer.online.invalid' };

@@ -18,7 +18,7 @@ test('sends the arguments of each call exactly', async () => {
   expect(await plugin.openWebPage(' https://a ')).toBe('quitWebView');
   plugin.openPdf('https://u');
   plugin.openPdf('file:///u');
-  await expect(plugin.openWebPage('intent://a')).rejects.toThrow('no web address');
+  await expect(plugin.openWebPage('intent://a?https://b')).rejects.toThrow('no web address');
   plugin.openNativeCustomerService('QVNZ');
   plugin.addAppBehaviorStat({ name: 'n', type: '', param1: null });
   await plugin.closeFlutterPage({ jumpUrl: 'https://j' });
