@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { isRefusal } from '../../common/result.ts';
+import { failure, isRefusal } from '../../common/result.ts';
+import { ShoppingItem } from '../data/gift.ts';
 import { ScoreHistory } from '../data/history.ts';
 import { mallResponse } from '../data/service.ts';
-import { countAlike } from './redemption.ts';
+import { countAlike, redeeming, sendRedemption } from './redemption.ts';
 
 test.each([
   [{ status: 400, code: 500107001 }, false, true],
@@ -28,4 +29,10 @@ test('a redemption is found by its price or its name among what was spent since'
   });
   const count = (newest: number, name = 'Mug') => countAlike(records, { name, price: 400, newest });
   expect([count(0), count(20), count(21), count(20, ''), count(31)]).toEqual([3, 2, 1, 1, 0]);
+});
+
+test('without the list of spent coins nothing is redeemed, and the member can try again', async () => {
+  const { answer } = await sendRedemption(ShoppingItem({}), Promise.resolve(failure('No line')));
+  expect(answer).toMatchObject({ isSuccess: false, message: 'No line' });
+  expect(redeeming.value).toBe(false);
 });
