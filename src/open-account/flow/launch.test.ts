@@ -28,24 +28,20 @@ beforeEach(() => {
 
 const held = 'InitCustomerInfoPage';
 const first = 'OaSelectCountryPage';
-test.each<
-  [params: object | null, page: string, id: string | null, asked: number, mark?: string | null]
->([
-  [null, held, '7', 1, 'signature'],
-  [{ limited_country: 'AUS' }, held, '7', 1, 'signature'],
-  [{ limited_country: 'NZL', customer_id: null, missing: null }, first, null, 0],
-  [{ customer_id: 7, license: 'QVAU', missing: [] }, held, '7', 1, 'signature'],
-  [{ customer_id: '8', license: 'QVAU', missing }, held, '8', 0, 'signature'],
-])('after a submission a launch with %j opens %s', async (params, page, id, asked, mark = null) => {
+test.each<[params: object | null, page: string, id: string | null, license: string, asked: 0 | 1]>([
+  [null, held, '7', 'QVAU', 1],
+  [{ limited_country: 'AUS' }, held, '7', 'QVAU', 1],
+  [{ limited_country: 'NZL', customer_id: null, missing: null }, first, null, 'QVTUVO', 0],
+  [{ customer_id: 7, license: 'QVAU', missing: [] }, held, '7', 'QVAU', 1],
+  [{ customer_id: '8', license: 'QVHK', missing }, held, '8', 'QVHK', 0],
+])('after a submission a launch with %j opens %s', async (params, page, id, license, asked) => {
   await launch(
     params as never,
     createLoads(() => true),
   );
   expect(topStep()?.page).toBe(page);
-  expect([getFormField('customer_id'), getFormField('upload_pic_signature_key')]).toEqual([
-    id,
-    mark,
-  ]);
+  expect([getFormField('customer_id'), getFormField('license')]).toEqual([id, license]);
+  expect(getFormField('upload_pic_signature_key')).toBe(id && 'signature');
   expect(getAccountProcess).toHaveBeenCalledTimes(asked);
 });
 

@@ -64,11 +64,12 @@ test('what the server refuses goes, with its words', async () => {
   expect(vi.mocked(showToast).mock.calls.flat()).toEqual(['too dark', 'wrong side', 'Proof']);
 });
 
-test('late answers count neither for a replaced picture nor for a step that was left', async () => {
+test('late answers count neither for a replaced or deleted picture nor for a step that was left', async () => {
   const answers: ((reply: Result<{ url: string | null }>) => void)[] = [];
   send.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
   const onAccepted = vi.fn();
   const slot = slotOf({ onAccepted });
+  slot.take(picture(0));
   slot.take(picture(1));
   await expect.poll(() => answers.length).toBe(1);
   const next = slot.deliver();
@@ -81,10 +82,17 @@ test('late answers count neither for a replaced picture nor for a step that was 
   expect(await next).toBe(true);
   expect(getFormField(KEY)).toBe('/new');
 
-  const last = slot.take(picture(3));
+  const deleted = slot.take(picture(3));
   await expect.poll(() => answers.length).toBe(3);
+  slot.clear();
+  answers[2]!(stored('/deleted'));
+  expect(await deleted).toBe(false);
+  expect([slot.state.value, getFormField(KEY)]).toEqual(['empty', null]);
+
+  const last = slot.take(picture(4));
+  await expect.poll(() => answers.length).toBe(4);
   end.abort();
-  answers[2]!(stored('/late'));
+  answers[3]!(stored('/late'));
   expect(await last).toBe(false);
   expect(getFormField(KEY)).toBeNull();
   expect(onAccepted.mock.calls).toEqual([[{ url: '/new' }]]);
