@@ -49,26 +49,29 @@ test('the second of two quick taps counts neither after a load nor in the next s
   await button(phone, 'Continue').click({ trial: true });
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  /** At once, and again after the moment in which no tap counts. */
-  const tapAgain = async (target: Locator, after = 300) => {
-    await page.clock.runFor(after);
+  /** A new step takes taps after 400 ms. */
+  const tapAfter = async (ms: number, target: Locator) => {
+    await page.clock.runFor(ms);
     await tapAt(phone, target);
   };
 
   await tapAt(phone, button(phone, 'Continue'));
   const reason = page.getByText('Network connection failed');
   await reason.waitFor();
-  await tapAgain(button(phone, 'Continue'));
-  // another attempt would take it away
+  await tapAfter(300, button(phone, 'Continue'));
+  // a second attempt would remove the message about the first
   expect(await reason.count()).toBe(1);
-  await tapAgain(button(phone, 'Continue'), 500);
+  await tapAfter(500, button(phone, 'Continue'));
 
   await heading(phone, 'Personal Information').waitFor();
   const passport = page.getByRole('radio', { name: 'Passport' });
-  await tapAgain(passport);
-  await tapAgain(button(phone, 'Back'), 0);
+  await tapAfter(300, passport);
+  await tapAfter(0, button(phone, 'Back'));
   expect(await passport.isChecked()).toBe(false);
-  await tapAgain(passport, 500);
+  // keys count at once
+  await button(phone, 'Continue').press('Enter');
+  await page.getByText('Please select Document Type').waitFor();
+  await tapAfter(500, passport);
   await expect.poll(() => passport.isChecked()).toBe(true);
   await phone.close();
 });

@@ -134,7 +134,7 @@ test('who comes back from a tax form goes on where they were', async () => {
     `${inject('previewUrl')}preview/step/index.html`,
   );
   const row = page.getByRole('button', { name: 'W-8BEN' });
-  // scrolls to it, and waits until it takes a tap
+  // the trial scrolls to the button and waits until it can be tapped
   await row.tap({ trial: true });
   const before = await row.boundingBox();
   await row.tap();

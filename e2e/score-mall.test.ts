@@ -331,7 +331,7 @@ test('how a redemption ended is told until it has been read, also by the next pa
   await page.goto(phone.url.replace('scoreMallExchangeGift', 'scoreMallHome'));
   const success = page.getByRole('dialog', told);
   await success.waitFor();
-  // Chromium may lose an entry that a page adds to the history while it is being reloaded
+  // the page adds entries to the history for its dialog: a reload in that moment can make Chromium lose one
   await page.waitForFunction(() => history.state);
   await page.reload();
   await success.waitFor();
@@ -410,7 +410,7 @@ test('the list of done tasks grows to its end, also after a page that failed', a
   await phone.page.waitForTimeout(200);
   expect(await pages()).toEqual([1, 1, 2, 2, 3]);
 
-  // on a dead line, too, the arrow leaves
+  // the arrow closes the page while the list is still loading
   await phone.hold(/done_combos/);
   await phone.page.reload();
   await phone.page.getByRole('progressbar').waitFor();

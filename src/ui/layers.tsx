@@ -73,7 +73,7 @@ function Layer({
   const element = useRef<HTMLDivElement>(null);
   const hidden = useLater(covered, 250);
   useFocus(element, reachable);
-  // nothing was there before the first screen
+  // the first screen replaces nothing, so it takes taps at once
   useSettling(element, reachable && entry, entries.peek()[0]);
   return (
     <div

@@ -1,17 +1,14 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 
-/**
- * How long taps are ignored by what has just opened, or after the tap that uncovered it: they may be the second of two
- * quick ones, meant for what was there before.
- */
+/** People tap twice. The second tap comes within this time, and is meant for what the first one has replaced. */
 const SECOND_TAP_MS = 400;
 
 let tappedAt = Number.NEGATIVE_INFINITY;
 let isSecondTap = false;
-/** Until when elements ignore taps. */
+/** The time at which each element begins to take taps. */
 const settledAt = new WeakMap<EventTarget, number>();
 
-/** A busy phone reports a tap late: what counts is when the finger tapped. */
+/** Stops a tap on an element that takes none yet. Busy phones report taps late: the time of the touch counts. */
 export function ignoreSecondTap(event: MouseEvent) {
   // clicks of keyboards and screen readers have no detail
   if (!event.detail) return;
@@ -25,15 +22,16 @@ export function ignoreSecondTap(event: MouseEvent) {
 }
 
 /**
- * Has an element ignore taps, but not scrolling, for a moment after it shows something new or is uncovered. `shown` is
- * what it shows, or false while that is covered; `before` isn't new.
+ * Keeps an element from taking the second of two quick taps; it can be scrolled at once. `shown` identifies what the
+ * element shows, and is false while that is covered. Something new takes no tap for a moment after it has appeared, and
+ * what is uncovered none for a moment after the last tap. `first` doesn't count as new.
  */
 export function useSettling(
   element: { current: HTMLElement | null },
   shown: unknown,
-  before?: unknown,
+  first?: unknown,
 ) {
-  const last = useRef(before);
+  const last = useRef(first);
   useLayoutEffect(() => {
     const { current } = element;
     if (!shown || !current) return;
@@ -45,7 +43,8 @@ export function useSettling(
       current.removeAttribute('data-settling');
     };
     if (end <= now) return settle();
-    // as long as it is marked, a tap misses the control under the finger
+    // The mark puts the controls out of reach. Its end may come late: until then a tap on a button would hit what lies
+    // behind the button.
     current.setAttribute('data-settling', '');
     settledAt.set(current, Number.POSITIVE_INFINITY);
     const timer = setTimeout(settle, end - now);

@@ -44,7 +44,7 @@ export function closeAndRemember() {
   leaveFlow();
 }
 
-/** The bar's arrow tracks the step back, the system's gesture saves the application. */
+/** Goes back a step, or leaves the flow. The bar's arrow is also tracked; the system's gesture saves the application. */
 export function goBack(by: 'arrow' | 'gesture') {
   const step = topStep();
   if (!step) return leaveFlow();

@@ -43,7 +43,7 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
   useLayoutEffect(() => {
     const behavior = firstBefore.current === first ? 'smooth' : 'instant';
     firstBefore.current = first;
-    // it may just be passing the new value on its way to another
+    // a wheel that shows the value may only be passing it, on its way to another one
     if (aim.current !== null || passing() !== value) scrollTo(value, behavior);
   }, [value, first, last]);
   useLayoutEffect(() => () => clearTimeout(settling.current), []);

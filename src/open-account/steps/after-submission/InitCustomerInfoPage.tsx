@@ -24,14 +24,14 @@ export default defineStep({
     session.mayResume = true;
     if (!isCountryListReady()) await step.load(getCountryList, 'retry');
     const { data } = await step.load(restoreCustomer, 'retry');
-    const isKnown = !!data || !isQVHK() || (await hasProgress(step));
+    const isForgotten = isQVHK() && !data && !(await hasProgress(step));
     if (isQVHK()) {
       session.isContinueStatus = true;
       session.isFirstTimeEntry = false;
     }
     session.mayResume = false;
-    // without an application there is nothing to correct or to verify
-    if (!isKnown) return void step.replace(LAST_HK_PAGE);
+    // the server would refuse every correction, and the host can't check the face of an unknown customer
+    if (isForgotten) return void step.replace(LAST_HK_PAGE);
     const corrected = correctedPages();
     if (corrected.length) return void step.replace(...corrected);
     const opening = step.replace(...reopenedPages());
