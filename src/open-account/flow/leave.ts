@@ -35,7 +35,7 @@ export function leaveRefused(jumpUrl: string) {
 export function rememberPage() {
   const here = topStep();
   if (here && !session.mayResume) saveAt(here.page);
-  else saveFormMapToFile();
+  else saveFormMapToFile({ inPassing: true });
 }
 
 /** The close button. */
@@ -49,7 +49,7 @@ export function goBack(by: 'arrow' | 'gesture') {
   const step = topStep();
   if (!step) return leaveFlow();
   const { section, tracksBack, canPop, back } = step.definition;
-  if (by === 'gesture') saveFormMapToFile();
+  if (by === 'gesture') saveFormMapToFile({ inPassing: true });
   else if (tracksBack && section) trackWithTime(section, '返回上一步点击');
   if (stack.value.length < 2 || canPop?.() === false) leaveFlow();
   else if (back) back(step);

@@ -21,8 +21,15 @@ export function saveNoLonger(keys: readonly AnswerKey[]): Promise<void> {
   return saveFormMapToFile();
 }
 
-/** Whether this run of the flow has read the saved application. */
-let saved = { isRead: false };
+const unread = () => ({
+  isRead: false,
+  /** The saved text, once this run has taken it over or written it. Null for another country's or customer's. */
+  own: null as string | null,
+  /** Something was filled in since the last save. */
+  hasNews: false,
+});
+/** What this run of the flow knows of the saved application. */
+let saved = unread();
 let reading: Promise<void> | undefined;
 
 /**
@@ -79,6 +86,7 @@ let damaged = '';
  */
 export function initOaFormMap(text: string) {
   saved.isRead = true;
+  saved.own = text;
   if (!text) return;
   const isKnown = text === damaged;
   const report = (error: unknown) => {
@@ -88,7 +96,10 @@ export function initOaFormMap(text: string) {
   try {
     const answers: unknown = JSON.parse(text);
     if (!isObject(answers)) throw new Error('the saved application is no object');
-    if (!belongsHere(answers)) return;
+    if (!belongsHere(answers)) {
+      saved.own = null;
+      return;
+    }
     // the fixed country comes from the launch alone
     const { [OWNER]: _, limited_country_code: __, ...kept } = answers;
     fillGaps(withGender(kept), report);
@@ -97,22 +108,29 @@ export function initOaFormMap(text: string) {
   }
 }
 
-/** Saves every answer. The saved application is read first, so that nothing is written over it unseen. */
-export async function saveFormMapToFile(): Promise<void> {
+/**
+ * Saves every answer. The saved application is read first, so that nothing is written over it unseen. One that was made
+ * for another country or customer is replaced only once something was filled in. So is, for somebody who just moves on
+ * or leaves (`inPassing`), what another web view has saved meanwhile.
+ */
+export async function saveFormMapToFile({ inPassing = false } = {}): Promise<void> {
   if (!isFormMapReady()) return;
   try {
     if (!saved.isRead) await read();
+    else if (inPassing && !saved.hasNews && saved.own !== (await db.getLatestString(KEY))) return;
     // the flow may have been left meanwhile
-    if (!isFormMapReady()) return;
+    if (!isFormMapReady() || (saved.own === null && !saved.hasNews)) return;
     const form = Object.fromEntries(givenAnswers().filter(([key]) => !unsaved.has(key)));
-    await db.setString(
-      KEY,
-      JSON.stringify({
-        ...form,
-        compliance_inquiry: form.compliance_inquiry ?? null,
-        [OWNER]: configuration.peek()?.uuid ?? undefined,
-      }),
-    );
+    saved.own = JSON.stringify({
+      ...form,
+      compliance_inquiry: form.compliance_inquiry ?? null,
+      [OWNER]: configuration.peek()?.uuid ?? undefined,
+    });
+    saved.hasNews = false;
+    await db.setString(KEY, saved.own).catch(error => {
+      saved.hasNews = true;
+      throw error;
+    });
   } catch (error) {
     reportError(error);
   }
@@ -124,7 +142,7 @@ export const lastPageKey = () => madeKey('LAST_PAGE_NAME', configuration.peek()?
 /** Saves every answer, and the page to resume from. */
 export function saveAt(page: string) {
   saveFormField(lastPageKey(), page);
-  return saveFormMapToFile();
+  return saveFormMapToFile({ inPassing: true });
 }
 
 /** Earlier versions saved the position of the ticked gender, with the option or alone. */
@@ -139,6 +157,7 @@ let nextSave: ReturnType<typeof setTimeout> | undefined;
 /** Saves what is typed every half second: a phone short of memory ends the page without notice. */
 export function saveSoon() {
   isFilledIn.value = true;
+  saved.hasNews = true;
   nextSave ??= setTimeout(() => {
     nextSave = undefined;
     saveFormMapToFile();
@@ -151,5 +170,5 @@ onReset(() => {
   nextSave = undefined;
   unsaved = new Set(NEVER_SAVED);
   reading = undefined;
-  saved = { isRead: false };
+  saved = unread();
 });
