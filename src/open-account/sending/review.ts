@@ -18,7 +18,10 @@ export async function waitForReview(step: StackEntry) {
   const end = Date.now() + seconds * 1000;
   const jumpUrl = await Promise.race([decision(end), wait(seconds * 1000)]);
   endCountdown();
-  return jumpUrl ? leaveRefused(jumpUrl) : step.push('OaCompletePage');
+  if (jumpUrl) return leaveRefused(jumpUrl);
+  // the phone has slept, and the server may have decided meanwhile
+  if (Date.now() > end + 1000) return waitForReview(step);
+  return step.push('OaCompletePage');
 }
 
 /** The page that tells a refused applicant what to do. Null for an accepted one. */
