@@ -13,7 +13,8 @@ test('what was typed beside MyInfo stays for the same person alone', () => {
   };
   fetch('F1234567N', { pass_expiry_date: '2030-01-01' });
   saveFormField('my_info_detail', '1 Orchard Road');
-  expect(fetch('F1234567N')).toEqual(['1 Orchard Road', '2030-01-01']);
+  const untold = { home_detail: '', pass_expiry_date: '' };
+  expect(fetch('F1234567N', untold)).toEqual(['1 Orchard Road', '2030-01-01']);
   expect(fetch('S1234567D')).toEqual([null, undefined]);
 });
 

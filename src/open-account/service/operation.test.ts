@@ -147,7 +147,7 @@ test.each([{}, { url: '' }])('an upload without an address has failed: %j', asyn
 });
 
 test('MyInfo data fill the form and tell what is missing', async () => {
-  server({ is_succ: true, data: { id_no: 'G1', home_detail: '', pass_expiry_date: '2030-01-31' } });
+  server({ is_succ: true, data: { id_no: 'M1', home_detail: '', pass_expiry_date: '2030-01-31' } });
   await getSingPassInfo();
   expect(getFormField('my_info_expiry_date')).toEqual({
     value: '2030/01/31',

@@ -66,13 +66,13 @@ const answers: Record<string, (call: Call) => unknown> = {
     ...{ country: codeOf('country'), born_country: codeOf('born_country'), email: null },
     real_name_en: decided('name', ['TAN AH KOW', 'TAN AH KOW', null]),
     id_no: decided('number', ['S1234567D', 'G1234567D', null]),
-    id_type: decided('type', ['national_ids', 'national_ids', null]),
+    id_type: decided('type', ['national_ids', 'national_ids', '']),
     birthday: decided('birthday', ['1988-08-09', '1988-08-09', null]),
     gender: decided('gender', [0, 1, null]),
     ...{ home_state: 'Singapore', home_city: 'Singapore' },
     home_detail: decided('home', ['10 MARINA BOULEVARD', null]),
     home_postal: decided('postcode', ['018956', null]),
-    pass_expiry_date: decided('pass', ['2065-01-31', null]),
+    pass_expiry_date: decided('pass', ['2065-01-31', '']),
   }),
 };
 

@@ -47,22 +47,28 @@ export const OCRUserInfo = record({
   ocr_validator: optional(object()),
 });
 
+/** An empty text of MyInfo's tells nothing. */
+const told =
+  (reader = text()): Reader<string | null> =>
+  (value, where) =>
+    optional(reader)(value, where) || null;
+
 /** The applicant's MyInfo data. */
 export const SingPassUserInfo = record({
-  country: optional(text()),
-  born_country: optional(text()),
-  real_name_en: optional(text()),
-  /** Starts with "F" or "G" for holders of a foreign pass. */
-  id_no: optional(DocumentNumber),
-  birthday: optional(text()),
-  home_postal: optional(text()),
-  home_state: optional(text()),
-  home_city: optional(text()),
-  home_detail: optional(text()),
-  id_type: optional(text()),
+  country: told(),
+  born_country: told(),
+  real_name_en: told(),
+  /** Starts with "F", "G" or "M" for holders of a foreign pass. */
+  id_no: told(DocumentNumber),
+  birthday: told(),
+  home_postal: told(),
+  home_state: told(),
+  home_city: told(),
+  home_detail: told(),
+  id_type: told(),
   gender: optional(int()),
-  email: optional(text()),
-  pass_expiry_date: optional(text()),
+  email: told(),
+  pass_expiry_date: told(),
 });
 
 const OpenStatus = record({ status: optional(text()), link: optional(text()) });
