@@ -86,7 +86,8 @@ test('a Chinese at home mends what was read from the identity card', async () =>
   await mismatch.waitFor({ state: 'hidden' });
   await page.getByRole('switch').click();
   await button(phone, '居住地址').click();
-  for (const area of ['广东省', '深圳市', '南山区'])
+  // a city without districts
+  for (const area of ['广东省', '东莞市'])
     await page.getByRole('dialog').getByText(area, { exact: true }).last().click();
   await fill(phone, '详细地址', '科技路2号');
   await button(phone, '下一步').click();

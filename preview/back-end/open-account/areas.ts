@@ -4,7 +4,8 @@ const area = (kind: string, text: string) => {
   return { [kind]: name, pinyin };
 };
 
-const districts = (text: string) => text.split(', ').map(each => area('district', each));
+const districts = (text: string) =>
+  text ? text.split(', ').map(each => area('district', each)) : [];
 
 /** Provinces of mainland China with some of their cities and districts. */
 const provinces: Record<string, Record<string, string>> = {
@@ -18,6 +19,7 @@ const provinces: Record<string, Record<string, string>> = {
   '广东省 guangdong': {
     '广州市 guangzhou': '天河区 tianhe, 越秀区 yuexiu, 海珠区 haizhu',
     '深圳市 shenzhen': '南山区 nanshan, 福田区 futian, 罗湖区 luohu',
+    '东莞市 dongguan': '',
   },
   '四川省 sichuan': {
     '成都市 chengdu': '武侯区 wuhou, 锦江区 jinjiang',

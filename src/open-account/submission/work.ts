@@ -29,7 +29,7 @@ function workAddress(): string | null {
   if (!isAsked('employment_cpy_address_detail')) return '';
   if (!isAsked('employment_cpy_address')) return detail;
   const area = serverOf(getAnswer('employment_cpy_address'));
-  return area === null ? '' : `${area} ${detail ?? ''}`;
+  return area === null ? '' : `${`${area}`.trim()} ${detail ?? ''}`;
 }
 
 function income(): ServerRecord {

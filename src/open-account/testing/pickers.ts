@@ -41,7 +41,7 @@ export async function showInvestExperiencePickerDialog(
 }
 
 export const showCnAddressPickerDialog = async () =>
-  option(chance.random.one(['广东省 深圳市 南山区', '北京市 市辖区 朝阳区']));
+  option(chance.random.one(['广东省 深圳市 南山区', '广东省 东莞市 ', '北京市 市辖区 朝阳区']));
 
 export const showYearPickerDialog = async () => 2000 + chance.random.below(20);
 

@@ -14,7 +14,7 @@ import { AZList, byLetter } from './az-list.tsx';
 import sheet from './az-sheet.module.css';
 import { Tabs } from './tabs.tsx';
 
-/** Province, city and district of mainland China, joined by blanks. */
+/** Province, city and district of mainland China, joined by blanks. The district is empty where there are none. */
 export const showCnAddressPickerDialog = (
   current: FormDataString | null,
 ): Promise<FormDataString | undefined> =>
@@ -51,8 +51,10 @@ function AreaLists({ start, close }: { start: string; close(address: FormDataStr
   const choose = ({ name }: ChineseArea) => {
     const next = [...names.slice(0, tab), name];
     setNames(next);
-    if (tab < 2) setTab(tab + 1);
-    else close(option(next.join(' ')));
+    if (tab < 2 && listAfter(next).length) return setTab(tab + 1);
+    // some cities have no districts
+    const [province, city = '', district = ''] = next;
+    close(option(`${province} ${city} ${district}`));
   };
 
   return (

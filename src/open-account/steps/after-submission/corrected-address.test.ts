@@ -25,6 +25,14 @@ test('a correction outlasts a reload, until the server has another address', () 
   expect(addressChanges()).toMatchObject({ same_residence_addr: 0, home_detail: '建国路3号' });
 });
 
+test('an address in a city without districts comes back whole', () => {
+  saveFormField('license', 'QVNZ');
+  const home = { home_state: '广东省', home_city: '东莞市', home_district: '' };
+  setCustomerInfo({ ...home, country: 'CHN', legal_residence_country: 'CHN' });
+  fillAddress();
+  expect(addressChanges()).toMatchObject(home);
+});
+
 test('an area that has no three parts never erases the server’s', () => {
   saveFormField('license', 'QVNZ');
   held('1 Main Road', 'Bei Jing');

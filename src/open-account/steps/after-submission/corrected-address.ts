@@ -52,7 +52,8 @@ export function fillAddress() {
   const isSame = sameResidenceAddress === 1;
   if (livesInChina()) {
     if (homeDetail !== null) saveFormField('chinese_home_address_detail1', homeDetail);
-    if (homeState && homeCity && homeDistrict) {
+    // some cities have no districts
+    if (homeState && homeCity && homeDistrict !== null) {
       const area = [homeState, homeCity, homeDistrict].join(' ');
       saveFormField('chinese_home_address1', option(area));
     }
