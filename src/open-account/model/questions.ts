@@ -172,7 +172,8 @@ const isAustralian = () => codeOf('oversea1_issue_country') === 'AUS';
 const hasFamilyQuestions = () => isIbAccount() && !isQVHK();
 
 const identity: Rules = {
-  ...all(['my_info_name', 'my_info_id_card'], isFromMyInfo),
+  ...all(['my_info_name', 'my_info_id_card', 'my_info_id_type'], isFromMyInfo),
+  ...all(['my_info_gender', 'my_info_expiry_date'], isFromMyInfo),
   name_type: choosesNameType,
   chinese_name: () => isNamedInChinese() || hasFullName(),
   ...all(['chinese_first_name', 'chinese_last_name'], isNamedInChinese),

@@ -3,7 +3,6 @@ import { codeOf, isQVNZCountryChina } from '../model/country-rules.ts';
 import { hasIdExpiredDate, isFromMyInfo, isMainlandCard } from '../model/identity-rules.ts';
 import { isTUVO } from '../model/license.ts';
 import { readMainlandNumber } from '../model/mainland-number.ts';
-import { getFormField } from '../model/oa-model.ts';
 import { serverOf } from '../model/option-values.ts';
 import { getAnswer, isAsked } from '../model/questions.ts';
 import type { ServerRecord } from './rows.ts';
@@ -22,34 +21,29 @@ function gender(): unknown {
   if (isQVNZCountryChina()) return undefined;
   const chosen = serverOf(getAnswer('oversea1_gender'));
   if (isTUVO()) return chosen ?? undefined;
-  return (
-    (isFromMyInfo() ? getFormField('my_info_gender') : null) ?? chosen ?? genderInNumber() ?? '0'
-  );
+  return getAnswer('my_info_gender') ?? chosen ?? genderInNumber() ?? '0';
 }
-
-/** MyInfo tells the type of most documents. */
-const typeInMyInfo = () => (isFromMyInfo() ? getFormField('my_info_id_type') : null);
 
 export const idNumber = () =>
   getAnswer('my_info_id_card') ?? getAnswer('id_number') ?? getAnswer('oversea1_id_number');
 
+/** MyInfo tells the type of most documents. */
 export function idType(): string {
   if (isQVNZCountryChina()) return 'domestic_ids';
-  return typeInMyInfo() ?? getFormField('oversea1_id_type_model')?.id_type ?? 'national_ids';
+  const told = getAnswer('my_info_id_type');
+  return told ?? getAnswer('oversea1_id_type_model')?.id_type ?? 'national_ids';
 }
 
 /** Who issued the identity document. */
 export function issuer(): string | null {
   if (isQVNZCountryChina()) return 'CHN';
-  const chosen = typeInMyInfo() ? null : codeOf('oversea1_issue_country');
+  const chosen = getAnswer('my_info_id_type') ? null : codeOf('oversea1_issue_country');
   return chosen ?? (isFromMyInfo() ? 'SGP' : null);
 }
 
 /** "-1" means that the document never expires. */
 const expiryDate = () =>
-  serverOf(
-    isFromMyInfo() ? getFormField('my_info_expiry_date') : getAnswer('oversea1_id_valid_date'),
-  ) || '-1';
+  serverOf(getAnswer('my_info_expiry_date') ?? getAnswer('oversea1_id_valid_date')) || '-1';
 
 /** The server's fields of the identity document, whether its data were typed, read or told by MyInfo. */
 export const identityDocument = (): ServerRecord => ({

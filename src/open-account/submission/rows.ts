@@ -1,7 +1,7 @@
 import type { AnswerKey } from '../model/answers.ts';
-import { getFormField, trimmed } from '../model/oa-model.ts';
+import { trimmed } from '../model/oa-model.ts';
 import { type Option, serverOf } from '../model/option-values.ts';
-import { isAsked } from '../model/questions.ts';
+import { getAnswer, isAsked } from '../model/questions.ts';
 
 export type ServerRecord = Record<string, unknown>;
 
@@ -48,6 +48,6 @@ export const answersTo = (rows: readonly Row[]): ServerRecord =>
   Object.fromEntries(
     rows
       .filter(({ field }) => isAsked(field))
-      .map(({ server, field, send }) => [server, send(trimmed(getFormField(field)))] as const)
+      .map(({ server, field, send }) => [server, send(getAnswer(field))] as const)
       .filter(([, value]) => value !== undefined),
   );
