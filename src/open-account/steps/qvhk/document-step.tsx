@@ -97,7 +97,10 @@ export function documentStep(document: HkDocument) {
   function own(step: StackEntry): Own {
     const side = ([key, registerAs]: Side, place: number) =>
       pictureSlot({
-        ...{ key, registerAs, signal: step.signal, send: uploadPicWithData },
+        key,
+        registerAs,
+        signal: step.signal,
+        send: uploadPicWithData,
         ...(place === 0 ? front : back)(chosen),
         isAsked: () => isAsked(key),
         hasBack: () => place === 0 && isAsked(pictures[1][0]),
