@@ -31,7 +31,7 @@ export const idNumber = () =>
 export function idType(): string {
   if (isQVNZCountryChina()) return 'domestic_ids';
   const told = getAnswer('my_info_id_type');
-  return told ?? getAnswer('oversea1_id_type_model')?.id_type ?? 'national_ids';
+  return told || getAnswer('oversea1_id_type_model')?.id_type || 'national_ids';
 }
 
 /** Who issued the identity document. */
