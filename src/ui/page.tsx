@@ -11,6 +11,8 @@ interface PageProps {
   barTheme?: Theme;
   /** Whether the content begins at the top of the screen and scrolls away under the bar. */
   behindBar?: boolean;
+  /** Keeps the end of the content clear of the system's bar at the lower edge. True by default. */
+  safeArea?: boolean;
   /** May set "--page", the colour behind bar and content. */
   class?: string | undefined;
   content?: Ref<HTMLElement>;
@@ -21,6 +23,7 @@ interface PageProps {
 /** A screen with a top bar and a content that scrolls under it. */
 export function Page({
   behindBar = false,
+  safeArea = true,
   class: own = '',
   content,
   onScroll,
@@ -30,7 +33,11 @@ export function Page({
   return (
     <div class={`${styles.page} ${behindBar ? styles.behind : ''} ${own}`}>
       <AppBar {...bar} />
-      <main class={styles.content} ref={content} onScroll={onScroll}>
+      <main
+        class={`${styles.content} ${safeArea ? styles.safe : ''}`}
+        ref={content}
+        onScroll={onScroll}
+      >
         {children}
       </main>
     </div>

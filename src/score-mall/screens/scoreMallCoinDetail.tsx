@@ -17,7 +17,7 @@ export default function ScoreMallCoinDetail() {
   useEffect(() => onPageView('鸾币明细页'), []);
   const { total_score, will_expire_score, will_expire_ts } = totals.value;
   return (
-    <Page title={t('scoreMallCoinDetail')} class={styles.page}>
+    <Page safeArea={false} title={t('scoreMallCoinDetail')} class={styles.page}>
       <div class={styles.screen}>
         <div class={styles.head}>
           <Coins coins={total_score} />

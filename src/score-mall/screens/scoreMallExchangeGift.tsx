@@ -27,7 +27,13 @@ export default function ScoreMallExchange() {
     return exchange.leave;
   }, []);
   return (
-    <Page behindBar barTheme="white" title={t('scoreMallExchangeGift')} class={styles.page}>
+    <Page
+      behindBar
+      safeArea={false}
+      barTheme="white"
+      title={t('scoreMallExchangeGift')}
+      class={styles.page}
+    >
       <div class={styles.screen}>
         <HeaderArt />
         <CoinInfo exchange={exchange} />

@@ -38,6 +38,7 @@ export default function ScoreMallHome() {
   return (
     <Page
       behindBar
+      safeArea={false}
       barTheme="white"
       titleWidget={<Title home={home} barAlpha={barAlpha} />}
       barBackground={<BarColour alpha={barAlpha} />}
