@@ -140,18 +140,19 @@ export function formStep<S = undefined>({
     },
     View({ step }) {
       if (!step.state.isReady.value) return null;
+      const lowest = below?.(step);
       return (
         <>
           <FormView form={step.state.form} progress={progressOf(step.page)} place={whereabouts()} />
           {next && hasNext() && (
             <FormBottomButton
-              safeArea={!below}
+              safeArea={!lowest}
               before={before?.(step)}
               {...(nextText && { text: nextText() })}
               onTap={() => finish(step)}
             />
           )}
-          {below?.(step)}
+          {lowest}
         </>
       );
     },
