@@ -76,13 +76,18 @@ interface BubbleProps {
 
 function Bubble({ target, hide, children }: BubbleProps) {
   const bubble = useRef<HTMLDivElement>(null);
-  const [place, setPlace] = useState({ below: false, top: 0, left: 0 });
+  const [place, setPlace] = useState<ReturnType<typeof placeTip>>();
 
   useLayoutEffect(() => {
     const { left, top, height } = target.current!.getBoundingClientRect();
-    const screen = { width: innerWidth, height: window.visualViewport?.height ?? innerHeight };
-    const { offsetWidth, offsetHeight } = bubble.current!;
+    const { offsetTop, offsetWidth, offsetHeight } = bubble.current!;
     const size = { width: offsetWidth, height: offsetHeight };
+    const screen = {
+      // it is first drawn just below the status bar
+      top: offsetTop,
+      width: innerWidth,
+      height: window.visualViewport?.height ?? innerHeight,
+    };
     setPlace(placeTip({ x: left, y: top + height / 2 }, size, screen));
   }, [target]);
 
@@ -103,8 +108,8 @@ function Bubble({ target, hide, children }: BubbleProps) {
     <div
       ref={bubble}
       data-theme="white"
-      class={`${styles.bubble} ${place.below ? styles.below : ''}`}
-      style={{ top: `${place.top}px`, left: `${place.left}px` }}
+      class={`${styles.bubble} ${place?.below ? styles.below : ''}`}
+      style={place && { top: `${place.top}px`, left: `${place.left}px` }}
     >
       <div class={styles.message}>{children}</div>
       <svg class={styles.arrow} viewBox="0 0 90 20" aria-hidden="true">

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { placeTip } from './place-tip.ts';
 
-const screen = { width: 360, height: 700 };
+const screen = { top: 47, width: 360, height: 700 };
 
 test.each([
   [
@@ -12,15 +12,15 @@ test.each([
   ],
   [
     'just fits above',
-    { x: 180, y: 114 },
+    { x: 180, y: 161 },
     { width: 200, height: 80 },
-    { below: false, top: 10, left: 80 },
+    { below: false, top: 57, left: 80 },
   ],
   [
     'below near the top',
-    { x: 20, y: 113 },
+    { x: 20, y: 160 },
     { width: 200, height: 80 },
-    { below: true, top: 137, left: 10 },
+    { below: true, top: 184, left: 10 },
   ],
   [
     'off the right edge',
@@ -38,7 +38,7 @@ test.each([
     'fits nowhere',
     { x: 180, y: 350 },
     { width: 200, height: 600 },
-    { below: false, top: 10, left: 80 },
+    { below: false, top: 57, left: 80 },
   ],
 ])('a tip stands %s', (_, point, tip, place) => {
   expect(placeTip(point, tip, screen)).toEqual(place);

@@ -10,10 +10,15 @@ const MARGIN = 10;
 
 /**
  * Where a tip stands for a target point: above it, or below where only that fits; centred on the point,
- * moved inward from the edges of the screen.
+ * moved inward from the edges of the screen, which begins at `top`.
  */
-export function placeTip(point: { x: number; y: number }, tip: Size, screen: Size) {
-  const fitsAbove = point.y - OFFSET - tip.height >= MARGIN;
+export function placeTip(
+  point: { x: number; y: number },
+  tip: Size,
+  screen: Size & { top: number },
+) {
+  const highest = screen.top + MARGIN;
+  const fitsAbove = point.y - OFFSET - tip.height >= highest;
   const fitsBelow = point.y + OFFSET + tip.height <= screen.height - MARGIN;
   const below = !fitsAbove && fitsBelow;
   const room = screen.width - tip.width;
@@ -21,7 +26,7 @@ export function placeTip(point: { x: number; y: number }, tip: Size, screen: Siz
     below,
     top: below
       ? Math.min(point.y + OFFSET, screen.height - MARGIN)
-      : Math.max(point.y - OFFSET - tip.height, MARGIN),
+      : Math.max(point.y - OFFSET - tip.height, highest),
     left:
       room < 2 * MARGIN
         ? room / 2
