@@ -21,11 +21,13 @@ test('a build tells which settings are missing or have a wrong form', () => {
   expect(stderr).not.toContain('CORVAN_AUSTRALIAN_SITE');
 });
 
-test('the licences of all that the module hands on come with it', () => {
+test('the module hands on what it depends on, with the licences, and no tool of its tests', () => {
   const licences = readFileSync('.cache/preview/licences.md', 'utf8');
-  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
-  for (const name of Object.keys(dependencies))
+  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+  for (const name of Object.keys(packages[''].dependencies))
     expect(licences).toMatch(new RegExp(`^## ${name} - .*\n\n.*(license|copyright)`, 'im'));
+  const names = Array.from(licences.matchAll(/^## (\S+) - /gm), ([, name]) => name);
+  expect(names.filter(name => packages[`node_modules/${name}`].dev)).toEqual([]);
 });
 
 test('the simulated host brings no part of the module that would take its answers', async () => {
