@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { loadEnv, type Plugin } from 'vite';
+import type { Plugin } from 'vite';
 
 const forms: [names: RegExp, form: RegExp, words: string][] = [
   [/_BODY_KEY$/, /^[\x21-\x7e]{16}$/, 'is not 16 ASCII characters'],
@@ -16,16 +16,22 @@ const forms: [names: RegExp, form: RegExp, words: string][] = [
   ],
 ];
 
-/** Ends a production build whose settings lack a value or have a wrong form, and names them. */
+/**
+ * Keeps all but the settings that `.env.example` names out of the module's files, whatever else the environment holds.
+ * Ends a production build whose settings lack a value or have a wrong form, and names them.
+ */
 export const checkSettings = (): Plugin => ({
   name: 'check-settings',
-  apply: 'build',
-  configResolved({ mode, root, logger }) {
-    if (mode !== 'production' && mode !== 'developer') return;
-    const given = loadEnv(mode, root, 'CORVAN_');
-    const names = readFileSync(`${root}/.env.example`, 'utf8').match(/^CORVAN_\w+/gm) ?? [];
-    const faults = names.filter(name => !given[name]).map(name => `${name} has no value`);
-    for (const [name, value] of Object.entries(given))
+  configResolved({ command, mode, env, root, logger }) {
+    const example = readFileSync(`${root}/.env.example`, 'utf8');
+    const needed = example.match(/^CORVAN_\w+/gm) ?? [];
+    const known = [...needed, ...(example.match(/(?<=^# )CORVAN_\w+/gm) ?? [])];
+    for (const name of Object.keys(env))
+      if (name.startsWith('CORVAN_') && !known.includes(name)) delete env[name];
+
+    if (command === 'serve' || (mode !== 'production' && mode !== 'developer')) return;
+    const faults = needed.filter(name => !env[name]).map(name => `${name} has no value`);
+    for (const [name, value] of Object.entries(env))
       for (const [concerned, form, words] of forms)
         if (value && concerned.test(name) && !form.test(value)) faults.push(`${name} ${words}`);
     if (!faults.length) return;
