@@ -105,6 +105,8 @@ export default defineConfig(({ mode }) => {
             expect: { poll: { timeout: 60_000 } },
             // each test file starts a browser, and both together use more than one core
             maxWorkers: name === 'e2e' ? '60%' : 1,
+            // after the unit tests
+            sequence: { groupOrder: name === 'e2e' ? 1 : 2 },
           },
         })),
       ],
