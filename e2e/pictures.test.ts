@@ -37,9 +37,7 @@ const choose = ({ page }: Phone, buffer: Buffer, mimeType = 'image/jpeg') =>
   page.getByLabel('File', { exact: true }).setInputFiles({ name: 'file', mimeType, buffer });
 
 const uploads = async (phone: Phone) =>
-  (await phone.received()).flatMap(({ path, body }) =>
-    path.includes('-certificate') ? [(body as { file: { size: number; type: string } }).file] : [],
-  );
+  (await phone.bodies('-certificate')).map(({ file }) => file as { size: number; type: string });
 
 test('a photo stands upright and small, whatever the line does', async () => {
   const phone = await openPictures();

@@ -31,11 +31,9 @@ async function tellTheRest(phone: Phone) {
   await goOn(phone);
   await page.getByText('Back in the host app').waitFor();
 
-  const requests = await phone.received();
-  const sent = (path: string) =>
-    requests.find(request => request.path.endsWith(path))?.body as Record<string, unknown>;
-  const application = sent('/account/open');
-  const { real_name, home_detail, ...same } = sent('/agreement/preview').data as typeof application;
+  const [application] = await phone.bodies('/account/open');
+  const [preview] = await phone.bodies('/agreement/preview');
+  const { real_name, home_detail, ...same } = preview!.data as Record<string, unknown>;
   expect(application).toMatchObject({ license: 'QVLX', ...same });
   return { application, real_name, home_detail };
 }
