@@ -14,10 +14,9 @@ const SECTION = '证件上传';
 
 function own({ signal }: StackEntry) {
   const { front, back, restart } = cardPictures({ isSubmitted: false });
-  const common = { signal, source: 'album' } as const;
   const slots = [
-    pictureSlot({ ...common, ...front, key: 'upload_pic_id_card_front' }),
-    pictureSlot({ ...common, ...back, key: 'upload_pic_id_card_back' }),
+    pictureSlot({ ...front, key: 'upload_pic_id_card_front', signal, source: 'album' }),
+    pictureSlot({ ...back, key: 'upload_pic_id_card_back', signal, source: 'album' }),
   ];
   return { slots, restart };
 }
