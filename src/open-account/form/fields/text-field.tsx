@@ -114,7 +114,6 @@ export function FormTextField({ item }: { item: FormItemTextField }) {
           pick={picked => {
             field.change(picked.text);
             item.onClickFormField?.(picked.value);
-            ref.current?.blur();
             field.checkIfDue();
           }}
         />

@@ -20,6 +20,8 @@ export function Suggestions({ type, input, pick }: SuggestionsProps) {
   const { list, follow, clear } = useSuggestions(type);
   const rows = useRef<HTMLDivElement>(null);
   const floats = type !== 'email';
+  /** Keeps the list closed when the focus comes back to a picked text. */
+  const isPicked = useRef(false);
 
   const left = ({ relatedTarget }: FocusEvent) => {
     const next = relatedTarget as Node | null;
@@ -31,17 +33,15 @@ export function Suggestions({ type, input, pick }: SuggestionsProps) {
   useLayoutEffect(() => {
     const element = input.current;
     if (!element) return;
-    // text that an input method still composes doesn't count
-    const ask = (event: Event) => {
-      if (!element.readOnly && !(event as InputEvent).isComposing) follow(element.value);
+    const ask = ({ type }: Event) => {
+      if (type === 'input') isPicked.current = false;
+      if (!element.readOnly && !isPicked.current) follow(element.value);
     };
     element.addEventListener('input', ask);
-    element.addEventListener('compositionend', ask);
     element.addEventListener('focus', ask);
     element.addEventListener('blur', left);
     return () => {
       element.removeEventListener('input', ask);
-      element.removeEventListener('compositionend', ask);
       element.removeEventListener('focus', ask);
       element.removeEventListener('blur', left);
     };
@@ -67,9 +67,15 @@ export function Suggestions({ type, input, pick }: SuggestionsProps) {
           key={suggestion.value}
           type="button"
           class={text.value}
-          onClick={() => {
+          onClick={({ detail }) => {
             clear();
+            // ends the word that an input method composes, which would overwrite the suggestion
+            input.current?.blur();
             pick(suggestion);
+            // clicks of keyboards and screen readers have no detail: they go on from the input
+            if (detail) return;
+            isPicked.current = true;
+            input.current?.focus();
           }}
         >
           {suggestion.text}
