@@ -210,9 +210,16 @@ test('an Australian without a phone on record gives one, submits and is told so'
     `${inject('previewUrl')}preview/step/index.html`,
   );
   const { page } = phone;
+  const number = page.getByRole('textbox', { name: 'phone number' });
+  // the code that stands beside the number isn't sent twice, even if it is chosen later
+  await number.fill('+64 (0)21 123-4567');
+  expect(await number.inputValue()).toBe('0211234567');
+  await number.fill('+1 555');
+  expect(await number.inputValue()).toBe('1555');
   await page.getByRole('button', { name: '+64' }).click();
   await page.getByRole('button', { name: '+1' }).click();
-  await page.getByRole('textbox', { name: 'phone number' }).fill('1');
+  await expect.poll(() => number.inputValue()).toBe('555');
+  await number.fill('1');
   // the keyboard stays open
   await page.getByRole('button', { name: 'Clear' }).tap();
   await page.keyboard.type('021 123-4567');

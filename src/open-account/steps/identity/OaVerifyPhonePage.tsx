@@ -9,6 +9,7 @@ import { showToast } from '../../../ui/toast.ts';
 import type { StackEntry } from '../../flow/stack.ts';
 import { defineStep } from '../../flow/step.ts';
 import { title } from '../../form/builders.ts';
+import { digitsOnly } from '../../form/fields/typing.ts';
 import { FormBottomButton } from '../../form/form-bottom-button.tsx';
 import { taps } from '../../form/taps.ts';
 import { FormPrimaryTitle } from '../../form/titles/titles.tsx';
@@ -25,14 +26,35 @@ import styles from './verify-phone.module.css';
 const SECTION = '验证手机号';
 const dialling: Record<string, string> = { NZL: '+64', CHN: '+86', AUS: '+61' };
 
-const createState = () => ({
-  phone: signal(''),
-  code: signal(''),
-  reason: signal(''),
-  countryCode: signal(dialling[configuration.peek()?.location?.toUpperCase() ?? ''] ?? '+65'),
-  isCounting: signal(false),
-  isSending: false,
-});
+/**
+ * The digits of a phone number, without the calling code that stands beside it: a pasted or filled-in number may
+ * bring it along. That code may also be chosen later.
+ */
+function numberBeside(countryCode: Signal<string>) {
+  const given = signal('');
+  return {
+    get value() {
+      return digitsOnly(given.value.replace(/[^\d+]/g, '').replace(countryCode.value, ''));
+    },
+    set value(text) {
+      given.value = text;
+    },
+  };
+}
+
+function createState() {
+  const countryCode = signal(
+    dialling[configuration.peek()?.location?.toUpperCase() ?? ''] ?? '+65',
+  );
+  return {
+    phone: numberBeside(countryCode),
+    code: signal(''),
+    reason: signal(''),
+    countryCode,
+    isCounting: signal(false),
+    isSending: false,
+  };
+}
 type Step = StackEntry<ReturnType<typeof createState>>;
 
 const track = (event: string) => trackEvent(SECTION, event);
@@ -106,9 +128,9 @@ export default defineStep({
 });
 
 interface InputProps {
-  value: Signal<string>;
+  value: { value: string };
   label: string;
-  /** "tel" and "numeric" accept digits only. "text" by default. */
+  /** "numeric" accepts digits only. "text" by default. */
   keyboard?: 'tel' | 'numeric' | 'text';
   autocomplete?: string;
 }
@@ -126,7 +148,7 @@ const Input = ({ value, label, keyboard = 'text', autocomplete = 'off' }: InputP
       value={value.value}
       onInput={event => {
         const { value: typed } = event.currentTarget;
-        value.value = keyboard === 'text' ? typed : typed.replace(/\D/g, '');
+        value.value = keyboard === 'numeric' ? digitsOnly(typed) : typed;
         event.currentTarget.value = value.value;
       }}
     />
