@@ -2,7 +2,7 @@ import { wordConnector } from '../../../strings/language.ts';
 import { t } from '../../../strings/text.ts';
 import { showToast } from '../../../ui/toast.ts';
 import { asked } from '../../form/asked.ts';
-import { hint, picker, textItem, title } from '../../form/builders.ts';
+import { hint, picker, title } from '../../form/builders.ts';
 import type { FormItems } from '../../form/form.ts';
 import type { FormItem, FormItemPrimaryTitle } from '../../form/items.ts';
 import { showCountryPickerDialog } from '../../form/pickers/country.tsx';
@@ -30,6 +30,7 @@ import { mainlandCard } from './mainland-card.ts';
 import { myInfoItems } from './my-info.ts';
 import { chineseNames, names } from './names.tsx';
 import { accountNotes, consentNotes } from './notes.ts';
+import { numberItem } from './number.ts';
 
 interface BaseInfoStep extends SectionStep {
   /** The Latin letters of a Chinese name match its characters. */
@@ -158,8 +159,7 @@ const namesOfChinese = ({ namesFit, nameTyped }: BaseInfoStep) =>
   });
 
 const indianFileNumber = () =>
-  textItem('oa_form_file_no', t('tuvoFile'), {
+  numberItem('oa_form_file_no', t('tuvoFile'), {
     maxLength: 100,
     required: t('oaPleaseSelect', t('tuvoFile')),
-    autoValidate: false,
   });

@@ -16,6 +16,7 @@ import { serverOf } from '../../model/option-values.ts';
 import { isTaxAnswered, isTaxNumberCertain, taxAnswer } from '../../model/tax-answer.ts';
 import { noTaxReasonList, type Residence, taxFields } from '../../model/tax-fields.ts';
 import { trackEvent } from '../../model/track.ts';
+import { plainNumber } from '../../model/without-blanks.ts';
 
 /*
  * A tax residence: whether the applicant has a number there, and the number or why there is none. Each
@@ -96,6 +97,7 @@ export function taxAnswerItems({
       textItem(fields.number, label, {
         value: getFormField(fields.number) ?? number,
         required: t('oaPleaseInputTaxNumber'),
+        inputFormatters: [plainNumber],
         ...rules,
       }),
     ];

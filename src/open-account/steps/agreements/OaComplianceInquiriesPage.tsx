@@ -13,6 +13,7 @@ import {
 } from '../../model/compliance-inquiry.ts';
 import { getFormField, saveFormField } from '../../model/oa-model.ts';
 import { type FormDataString, option } from '../../model/option-values.ts';
+import { plainNumber } from '../../model/without-blanks.ts';
 
 const inquiry = () => getFormField('compliance_inquiry') ?? ComplianceInquiry({});
 const save = (answers: Partial<ComplianceInquiry>) =>
@@ -121,5 +122,6 @@ const taxNumber = () =>
     name: 'tax_number',
     value: inquiry().tax_number,
     required: t('plsFillTaxNumber'),
+    inputFormatters: [plainNumber],
     onChanged: tax_number => save({ tax_number }),
   });

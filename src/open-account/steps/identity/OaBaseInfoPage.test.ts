@@ -311,7 +311,9 @@ test.each([
     const step = await openStep(OaBaseInfoPage, answers);
     const { inputFormatters = [] } = step.item(key) as FormItemTextField;
     const typed = (text: string) => inputFormatters.reduce((text, format) => format(text), text);
-    expect(typed('\u202D110101\u200B 19901207 124x\u2069\u202C')).toMatch(/^11010119901207124x$/i);
+    expect(typed('\u202D110101\u200B 19901207 124x\uFEFF\u2069\u202C')).toMatch(
+      /^11010119901207124x$/i,
+    );
     expect(step.complaint(key, '110101199012071244')).toBe('');
     for (const wrong of ['11010119901207124', '1101011990120712444', '110101199002301244'])
       expect(step.complaint(key, wrong)).toContain('true and correct');

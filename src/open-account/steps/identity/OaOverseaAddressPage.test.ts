@@ -158,7 +158,9 @@ test('a picked street waits for its own postcode, which is taken as its country 
   expect(step.complaint('oversea2_zip_code')).toBe('Please input postcode');
   await vi.waitFor(() => expect(getFormField('oversea2_zip_code')).toBe('K1A0B1'));
   const { inputFormatters = [] } = step.item('oversea2_zip_code') as FormItemTextField;
-  expect(inputFormatters.reduce((text, format) => format(text), '01310-100')).toBe('01310100');
+  expect(inputFormatters.reduce((text, format) => format(text), '\u202A01310\u2013100\u202C')).toBe(
+    '01310100',
+  );
 });
 
 const addresses: Record<string, [country: Answers, line: KeyOf<string>, parts: Answers]> = {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { FormItemTextField } from '../../form/items.ts';
 import { option, TradeProduct } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 import { checkTaxNumber } from '../../service/identity-operations.ts';
@@ -58,6 +59,12 @@ test.each<[string, Answers, isChecked: boolean, isSent: boolean]>([
     Number(isChecked),
     Number(isSent),
   ]);
+});
+
+test('a pasted tax number gets plain hyphens', async () => {
+  const { inputFormatters = [] } = (await open({})).item('tax_number') as FormItemTextField;
+  const pasted = '\u202A12\u2013345\u2212678\u202C';
+  expect(inputFormatters.reduce((text, format) => format(text), pasted)).toBe('12-345-678');
 });
 
 const experienced = { stk_trade_year: option('', 11) };
