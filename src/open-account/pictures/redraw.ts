@@ -26,7 +26,11 @@ export async function redrawn(bytes: Uint8Array): Promise<Uint8Array> {
   const canvas = document.createElement('canvas');
   image.src = URL.createObjectURL(new Blob([bytes as BlobPart]));
   try {
-    await image.decode();
+    // decode() would unpack every pixel of a large photo; to draw it small takes only some of them
+    await new Promise((resolve, reject) => {
+      image.onload = resolve;
+      image.onerror = reject;
+    });
     // size and drawing follow the orientation that the camera has stored
     const { width, height } = fitted(image.naturalWidth, image.naturalHeight);
     Object.assign(canvas, { width, height });
