@@ -78,7 +78,7 @@ test('who closed the flow before a refusal is told at the next launch', async ()
     createLoads(() => true),
   );
   const closing = { customerId: '7', license: 'QVTUVO', jumpUrl: 'https://why' };
-  expect(closeFlutterPage).toHaveBeenCalledWith(closing);
+  await vi.waitFor(() => expect(closeFlutterPage).toHaveBeenCalledWith(closing));
   expect([topStep(), localStorage.getItem(KEY)?.includes('customer_id')]).toEqual([
     undefined,
     false,

@@ -6,17 +6,27 @@ import {
   saveAt,
   saveFormMapToFile,
   saveNoLonger,
+  untilSaved,
 } from '../model/saved-application.ts';
 import { session } from '../model/session.ts';
 import { stack, topStep } from './stack.ts';
 import { trackWithTime } from './track-with-time.ts';
 
-/** Closes the flow and tells the host which application it was. */
-export const leaveFlow = () =>
-  closeFlutterPage({
-    customerId: getFormField('customer_id'),
-    license: getFormField('license'),
-  }).catch(reportError);
+const application = () => ({
+  customerId: getFormField('customer_id'),
+  license: getFormField('license'),
+});
+
+/**
+ * Closes the flow and tells the host which application it was, unless other values are given. What is being saved comes
+ * first: a host may end the page at once.
+ */
+export async function leaveFlow(
+  values: Parameters<typeof closeFlutterPage>[0] = application(),
+): Promise<void> {
+  await untilSaved();
+  await closeFlutterPage(values).catch(reportError);
+}
 
 /** For a submitted application that lacks nothing: forgets it, so that the next launch starts a new one. */
 export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKey()]);
@@ -24,8 +34,7 @@ export const settleApplication = () => saveNoLonger([...ofSubmission, lastPageKe
 /** Closes the flow of a refused applicant: the host opens the page that tells what to do. */
 export function leaveRefused(jumpUrl: string) {
   settleApplication();
-  const customerId = getFormField('customer_id');
-  closeFlutterPage({ customerId, license: getFormField('license'), jumpUrl }).catch(reportError);
+  leaveFlow({ ...application(), jumpUrl });
 }
 
 /**

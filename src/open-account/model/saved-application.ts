@@ -108,12 +108,26 @@ export function initOaFormMap(text: string) {
   }
 }
 
+/** The newest save. The host has had the earlier ones before it. */
+let saving = Promise.resolve();
+
+/** Before the page ends: saves what was typed last, and waits for the newest save, half a second at most. */
+export function untilSaved(): Promise<void> {
+  if (saved.hasNews) saveFormMapToFile();
+  return inTime(saving, 500).catch(() => {});
+}
+
 /**
  * Saves every answer. The saved application is read first, so that nothing is written over it unseen. One that was made
  * for another country or customer is replaced only once something was filled in. So is, for somebody who just moves on
  * or leaves (`inPassing`), what another web view has saved meanwhile.
  */
-export async function saveFormMapToFile({ inPassing = false } = {}): Promise<void> {
+export function saveFormMapToFile({ inPassing = false } = {}): Promise<void> {
+  saving = save(inPassing);
+  return saving;
+}
+
+async function save(inPassing: boolean) {
   if (!isFormMapReady()) return;
   try {
     if (!saved.isRead) await read();

@@ -1,9 +1,5 @@
 import { webSite } from '../../common/corvan-host.ts';
-import {
-  closeFlutterPage,
-  openNativePage,
-  reportError,
-} from '../../platform/corvan-trade-plugin.ts';
+import { openNativePage, reportError } from '../../platform/corvan-trade-plugin.ts';
 import { leaveFlow, rememberPage } from '../flow/leave.ts';
 import { type Entity, isQVHK, ofEntity } from '../model/license.ts';
 import { getFormField, saveFormField } from '../model/oa-model.ts';
@@ -30,8 +26,7 @@ export async function startFaceVerify(onComplete: () => void) {
   const license = getFormField('license') ?? '';
   if (ofEntity(places) === 'web site') {
     const path = `/accounts/open/${encodeURIComponent(customerId)}/face?source=appOpen`;
-    closeFlutterPage({ jumpUrl: webSite() + path }).catch(reportError);
-    return;
+    return void leaveFlow({ jumpUrl: webSite() + path });
   }
   const answer = await openNativePage({
     name: 'faceVerify',

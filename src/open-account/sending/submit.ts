@@ -59,7 +59,7 @@ export async function submitApplication(step: StackEntry): Promise<void> {
     if (here) await followUp(here);
   } else if (reply.code === REFUSED_FOR_GOOD) {
     await twoSeconds();
-    plugin.closeFlutterPage({ license: getFormField('license') }).catch(plugin.reportError);
+    leaveFlow({ license: getFormField('license') });
   }
 }
 
