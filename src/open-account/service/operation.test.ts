@@ -119,7 +119,8 @@ test('a refused token is renewed and the request made again, but not forever', a
 
   server(status(401, 'Unauthorized', refused(10504)));
   expect((await openAccount({})).isSuccess).toBe(false);
-  expect([calls().length, host.sent('closeFlutterPage').length]).toEqual([1, 1]);
+  expect(calls()).toHaveLength(1);
+  await expect.poll(() => host.sent('closeFlutterPage')).toHaveLength(1);
 });
 
 test('a picture of the customer comes with the new token', async () => {

@@ -5,6 +5,7 @@ import * as plugin from '../../platform/corvan-trade-plugin.ts';
 import type { Reader } from '../../platform/record.ts';
 import { t } from '../../strings/text.ts';
 import { getFormField } from '../model/oa-model.ts';
+import { untilSaved } from '../model/saved-application.ts';
 import { type Call, send } from './channel.ts';
 import { envelope } from './envelope.ts';
 
@@ -44,7 +45,10 @@ export function operation<A extends unknown[], T>(row: Row<A, T>): Operation<A, 
     const reply = await (call.method === 'GET'
       ? ask(args)
       : write(() => attempt(args), { again: true }));
-    if (reply.code === LOGGED_OUT) plugin.closeFlutterPage().catch(() => {});
+    if (reply.code === LOGGED_OUT)
+      untilSaved()
+        .then(() => plugin.closeFlutterPage())
+        .catch(() => {});
     if (!reply.isSuccess) return reply;
     const isNeeded = typeof needsData === 'function' ? needsData(...args) : needsData;
     if (isNeeded && !reply.data) return failure(t('noData'));
