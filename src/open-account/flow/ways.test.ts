@@ -116,7 +116,7 @@ test.each<[page: string, next: string, answers?: Answers, isReopened?: boolean]>
   },
 );
 
-test.each<[who: string, pages: number, top: string, answers: Answers]>([
+test.each<[who: string, pages: number, top: string, answers: Answers, residence?: string]>([
   ['a New Zealander who lacks nothing', 1, 'OaVerifyCustomerPhonePage', { license: 'QVNZ' }],
   [
     'a New Zealander',
@@ -128,6 +128,13 @@ test.each<[who: string, pages: number, top: string, answers: Answers]>([
     'who lives in Hong Kong',
     9,
     'HandSignaturePage',
+    { license: 'QVHK', upload_pic_signature_key: 's' },
+    'HKG',
+  ],
+  [
+    'who lives in Hong Kong, but whose record never came',
+    1,
+    'HandSignaturePage',
     { license: 'QVHK', live_country: { country_code: 'HKG' }, upload_pic_signature_key: 's' },
   ],
   [
@@ -137,8 +144,9 @@ test.each<[who: string, pages: number, top: string, answers: Answers]>([
     { license: 'QVHK', live_country: { country_code: 'FRA' }, MISSING_PICTURE_ID: {} },
   ],
   ['who lives abroad and lacks nothing', 1, 'OaHKResidencePage', { license: 'QVHK' }],
-])('the application of %s opens again with %i pages', (_, count, top, answers) => {
+])('the application of %s opens again with %i pages', (_, count, top, answers, residence) => {
   fillForm(answers);
+  customerInfo.liveCountry = residence ?? null;
   const pages = reopenedPages();
   expect([pages.length, pages.at(-1)]).toEqual([count, top]);
 });

@@ -220,6 +220,9 @@ function travelDocumentStep() {
 
 const pagesAfterSubmission = () => ofEntity(waysAfterSubmission);
 
+/** Only residents of Hong Kong can correct what was sent, and only if the server sends its record. */
+export const canCorrect = () => isQVHK() && customerInfo.liveCountry === 'HKG';
+
 /** Hong Kong's steps stay open after the submission, for corrections. */
 function correctablePages(): readonly Page[] {
   const names = ways.QVHK.map(each => each.page);
@@ -264,8 +267,7 @@ export function reopenedPages(): string[] {
   const next = nextPageNameAfterOpen();
   if (!isQVHK()) return [next || 'OaVerifyCustomerPhonePage'];
   const pages = pageNamesFromStartToPage(next);
-  // applicants who live abroad can't correct their application
-  return livesInHongKong() ? pages : pages.slice(-1);
+  return canCorrect() ? pages : pages.slice(-1);
 }
 
 /** The page's number in the progress bar; 0 without one. */

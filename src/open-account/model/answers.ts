@@ -302,7 +302,7 @@ const hkDisclosures = {
 };
 
 /** The accepted risk disclosure, and the three declarations beside the agreements. */
-const hkConfirmations = {
+export const hkConfirmations = {
   HK_RISK_DISCLOSURE_CHECK: bool(),
   ...all(bool(), 'HK_AGREEMENT_CHECK1', 'HK_AGREEMENT_CHECK2', 'HK_AGREEMENT_CHECK3'),
 };

@@ -1,8 +1,7 @@
 import { acceptRefusal } from '../../common/result.ts';
 import { closeAndRemember, leaveFlow, settleApplication } from '../flow/leave.ts';
-import type { StackEntry } from '../flow/stack.ts';
-import { nextPageNameAfterOpen } from '../flow/ways.ts';
-import { isHkResident } from '../model/country-rules.ts';
+import { forgetStepsBefore, type StackEntry } from '../flow/stack.ts';
+import { canCorrect, nextPageNameAfterOpen } from '../flow/ways.ts';
 import { isFromMyInfo } from '../model/identity-rules.ts';
 import { isQVHK, isQVSG } from '../model/license.ts';
 import { handleMissingData } from '../model/missing-items.ts';
@@ -32,8 +31,11 @@ const endsInFaceCheck = () => isQVSG() && !isFromMyInfo();
 export async function openNextMissing(step: StackEntry, { showsFace = endsInFaceCheck() } = {}) {
   const next = nextPageNameAfterOpen();
   if (isQVHK()) session.isContinueStatus = true;
-  // only residents of Hong Kong can correct what was sent
-  if (next) return isQVHK() && !isHkResident() ? step.replace(next) : step.push(next);
+  if (next && isQVHK() && !canCorrect()) {
+    forgetStepsBefore(step);
+    return step.replace(next);
+  }
+  if (next) return step.push(next);
   if (showsFace) return startFaceVerify(() => step.push('OaCompletePage'));
   if (verifiedBy()) return closeAndRemember();
   settleApplication();

@@ -13,6 +13,7 @@ import {
   uploadPicWithPhoto,
 } from '../service/application-operations.ts';
 import { fillForm } from '../testing/fill-form.ts';
+import { collectWhatIsMissing } from './after-submission.ts';
 import { startFaceVerify } from './face-verify.ts';
 import { submitApplication } from './submit.ts';
 
@@ -138,6 +139,22 @@ test('a refused picture of the identity card is asked for, as the record of the 
   topStep()!.retry();
   await vi.advanceTimersByTimeAsync(10);
   expect(pages()).toEqual(['B', 'OaUploadIdCardPage']);
+});
+
+test.each([
+  [{ legal_residence_country: 'HKG' }, ['A', 'B', 'HandSignaturePage']],
+  [null, ['HandSignaturePage']],
+])('Hong Kong: with the record %j what was sent can be corrected', async (record, left) => {
+  fillForm({ license: 'QVHK', customer_id: '7', live_country: { country_code: 'HKG' } });
+  const missing = [{ type: 'SIGNATURE' }];
+  vi.mocked(getAccountProcess).mockResolvedValue(answer({ missing }));
+  vi.mocked(getCustomerInfo).mockImplementation(async () => {
+    if (record) setCustomerInfo(record);
+    return answer(record);
+  });
+  collectWhatIsMissing(topStep()!);
+  await vi.advanceTimersByTimeAsync(10);
+  expect(pages()).toEqual(left);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { loadTexts } from '../../strings/text.ts';
 import { correctedPages } from '../flow/resume.ts';
 import type { AnswerKey } from '../model/answers.ts';
 import { setCountryList } from '../model/loaded/country-model.ts';
-import { setCustomerInfo } from '../model/loaded/customer-info-model.ts';
+import { customerInfo, setCustomerInfo } from '../model/loaded/customer-info-model.ts';
 import { correctionsSent, forgetForm, getFormField, saveFormField } from '../model/oa-model.ts';
 import {
   CountryInfo,
@@ -106,6 +106,13 @@ test('a number that was cleared with its document, and not typed again, stays wi
   answerTheRest();
   saveFormField('oversea1_id_type_model', null);
   expect(hkSubmitData({ isModify: true }).id_no).toBeUndefined();
+});
+
+test('without a record no masked number replaces the real one, and no picture is erased', () => {
+  answerTheRest();
+  Object.assign(customerInfo, { data: {}, idType: null });
+  const changes = hkSubmitData({ isModify: true });
+  expect([changes.id_no2, changes.pic_id_card]).toEqual([undefined, undefined]);
 });
 
 test('a cash account gives up the products that only margin offers', () => {

@@ -42,8 +42,9 @@ const uploadedDocuments = (idType: string | null | undefined): ServerRecord => (
 });
 
 function identityDocument(idType: string | null | undefined): ServerRecord {
+  const { idType: submitted } = customerInfo;
   // the pictures of the old document no longer count
-  const isReplaced = idType && session.isContinueStatus && idType !== customerInfo.idType;
+  const isReplaced = idType && session.isContinueStatus && submitted && idType !== submitted;
   return {
     ...(idType && { id_type: idType }),
     ...(isReplaced && pictureFields('identity', () => '')),

@@ -38,8 +38,11 @@ export function setCustomerInfo(data: Record<string, unknown>) {
 }
 
 /** Whether a number is still the masked one of the submitted application. */
-export const isMasked = (number: string | null, key: 'mask_id_no' | 'mask_id_no2') =>
-  session.isContinueStatus && number === customerInfo.data[key];
+export function isMasked(number: string | null, key: 'mask_id_no' | 'mask_id_no2'): boolean {
+  const { [key]: mask } = customerInfo.data;
+  // the phone may remember it from an earlier launch, and the server send no record now
+  return session.isContinueStatus && (mask ? number === mask : !!number?.includes('*'));
+}
 
 /** Whether a number could be the one that the server masks, for example as "****(7)". */
 export function fitsMask(number: string | null, key: 'mask_id_no' | 'mask_id_no2'): boolean {
