@@ -1,5 +1,7 @@
 import { loadTexts } from '../../strings/text.ts';
 import type { KeyOf } from '../model/answers.ts';
+import { isQVNZCountryChina } from '../model/country-rules.ts';
+import { documentType } from '../model/identity-rules.ts';
 import { entityOf, updateLicense } from '../model/license.ts';
 import { countryOf } from '../model/loaded/country-model.ts';
 import { customerInfo } from '../model/loaded/customer-info-model.ts';
@@ -8,6 +10,7 @@ import { accountKind, type CountryInfo, OverseaIdTypeModel } from '../model/opti
 import { restorePictures } from '../model/stored-pictures.ts';
 import { getCustomerInfo } from '../service/application-operations.ts';
 import { saveLocalFormFieldData } from './hk-restore.ts';
+import { issuer } from './identity.ts';
 
 /** Loads the submitted application, and fills the store with its answers, unless the server sends none. */
 export async function restoreCustomer() {
@@ -15,7 +18,14 @@ export async function restoreCustomer() {
   // its options are restored with their texts, whatever entity the launch has named
   if (reply.data && entityOf(customerInfo.data.license) === 'QVHK') await loadTexts('qvhk');
   if (reply.data) saveLocalFormData();
+  else if (reply.isSuccess && !customerInfo.idType) presumeDocument();
   return reply;
+}
+
+/** Without a record the phone may still know the document. Its type tells which sides are asked for. */
+function presumeDocument() {
+  const idType = isQVNZCountryChina() ? 'domestic_ids' : documentType()?.id_type;
+  if (idType) Object.assign(customerInfo, { idType, issueCountry: issuer() });
 }
 
 /** Fills the store from the submitted application that was loaded last. */
