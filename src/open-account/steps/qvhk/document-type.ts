@@ -4,14 +4,15 @@ import { choice, picker } from '../../form/builders.ts';
 import { type FormItem, FormPadding } from '../../form/items.ts';
 import { loadDocumentTypes } from '../../identity/document-types.ts';
 import { countryOf } from '../../model/loaded/country-model.ts';
-import { getFormField, saveFormField } from '../../model/oa-model.ts';
+import { getFormField, restoreFormField } from '../../model/oa-model.ts';
 import { type OverseaIdTypeModel, sameOption } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 
-/** Loads the types that Hong Kong issues, or those of the submitted application's issuer. */
+/** Loads the types that Hong Kong issues, or those of the submitted application's issuer if it is known. */
 export async function loadIdentityTypes(step: Pick<StackEntry, 'load'>) {
   const hongKong = countryOf('HKG');
-  if (hongKong && !session.isContinueStatus) saveFormField('oversea1_issue_country', hongKong);
+  const isSubmitted = session.isContinueStatus && getFormField('oversea1_issue_country');
+  if (hongKong && !isSubmitted) restoreFormField('oversea1_issue_country', hongKong);
   await loadDocumentTypes(step);
 }
 
