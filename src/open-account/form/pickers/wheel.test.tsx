@@ -3,17 +3,18 @@ import { act } from 'preact/test-utils';
 import { expect, test, vi } from 'vitest';
 import { Wheel } from './wheel.tsx';
 
+const root = document.createElement('div');
+const turn = vi.fn();
+const show = (last: number, value: number) =>
+  act(() =>
+    render(
+      <Wheel label="" first={1} last={last} value={value} textOf={String} turn={turn} />,
+      root,
+    ),
+  );
+
 test('a wheel that is on its way to a day comes to rest at the last one of a shorter month', async () => {
   vi.useFakeTimers();
-  const root = document.createElement('div');
-  const turn = vi.fn();
-  const show = (last: number, value: number) =>
-    act(() =>
-      render(
-        <Wheel label="" first={1} last={last} value={value} textOf={String} turn={turn} />,
-        root,
-      ),
-    );
   await show(31, 1);
   const wheel = root.firstElementChild!;
   let aim = 0;
@@ -30,4 +31,12 @@ test('a wheel that is on its way to a day comes to rest at the last one of a sho
   vi.advanceTimersByTime(100);
   expect(turn.mock.calls).toEqual([[28, true]]);
   vi.useRealTimers();
+});
+
+test('a wheel keeps the focus when a shorter month has no such day', async () => {
+  document.body.append(root);
+  await show(31, 31);
+  root.querySelector<HTMLElement>('[data-value="31"]')!.focus();
+  await show(28, 28);
+  expect(document.activeElement?.textContent).toBe('28');
 });
