@@ -31,6 +31,15 @@ test('a question keeps the focus until it is answered, and gives it back', async
   expect(await focused()).toBe('Two buttons');
 });
 
+test('a button that waits keeps the focus', async () => {
+  const send = (disabled: boolean) => page.getByRole('button', { name: 'Send', disabled });
+  await send(false).focus();
+  await page.keyboard.press('Enter');
+  await send(true).waitFor();
+  await send(false).waitFor();
+  expect(await focused()).toBe('Send');
+});
+
 test('a tap beside it and "back" leave what floats, unless it must be answered', async () => {
   for (const [name, beside, back] of [
     ['Two buttons', 'false', 'undefined'],
