@@ -53,7 +53,7 @@ test('a photo stands upright and small, whatever the line does', async () => {
   await choose(phone, photo);
   await page.getByRole('button', { name: 'Retry' }).tap();
   await expect.poll(async () => (await uploads(phone)).length).toBe(2);
-  await page.getByRole('button', { name: 'Retry' }).waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Front of the card Uploaded' }).waitFor();
   expect((await uploads(phone))[1]!.size).toBeLessThan(photo.length / 2);
 
   const seen = await tile.locator('img').evaluate((image: HTMLImageElement) => {

@@ -53,6 +53,7 @@ function PictureTile({
     slot.loadPreview();
   }, [slot, address]);
   const fileName = isDocument && address?.split('/').at(-1);
+  const name = [slot.title(), fileName, state === 'delivered' && t('labelUploaded')];
   const look = [
     styles.picture,
     size === 'card' && !isDocument && styles.drawing,
@@ -67,7 +68,7 @@ function PictureTile({
           type="button"
           class={look.filter(Boolean).join(' ')}
           id={slot.key}
-          aria-label={[slot.title(), fileName].filter(Boolean).join(' ')}
+          aria-label={name.filter(Boolean).join(' ')}
           onClick={() => slot.pick()}
         >
           {photo.url ? (

@@ -6,6 +6,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'Clear',
+  labelUploaded: 'Uploaded',
   labelDate: 'Date',
   labelYear: 'Year',
   labelMonth: 'Month',

@@ -15,6 +15,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'Borrar',
+  labelUploaded: 'Cargado',
   labelDate: 'Fecha',
   labelYear: 'Año',
   labelMonth: 'Mes',

@@ -14,6 +14,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'Hapus',
+  labelUploaded: 'Telah diunggah',
   labelDate: 'Tanggal',
   labelYear: 'Tahun',
   labelMonth: 'Bulan',

@@ -15,6 +15,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'Limpar',
+  labelUploaded: 'Carregado',
   labelDate: 'Data',
   labelYear: 'Ano',
   labelMonth: 'Mês',

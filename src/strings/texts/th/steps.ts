@@ -14,6 +14,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'ล้าง',
+  labelUploaded: 'อัปโหลดแล้ว',
   labelDate: 'วันที่',
   labelYear: 'ปี',
   labelMonth: 'เดือน',

@@ -15,6 +15,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: 'Xóa',
+  labelUploaded: 'Đã tải lên',
   labelDate: 'Ngày tháng',
   labelYear: 'Năm',
   labelMonth: 'Tháng',

@@ -6,6 +6,7 @@ export default {
 
   // Names of controls without a visible text
   labelClear: '清除',
+  labelUploaded: '已上传',
   labelDate: '日期',
   labelYear: '年',
   labelMonth: '月',
