@@ -213,6 +213,18 @@ test('suggestions come into view without hiding what is typed, even above a high
   expect((await input.boundingBox())!.y).toBeGreaterThan(44);
 });
 
+test('a keyboard that lies over the page hides no field from who wants less motion', async () => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await open('texts');
+  const last = page.getByRole('textbox').last();
+  await last.evaluate(input => {
+    document.documentElement.style.setProperty('--keyboard', '300px');
+    input.scrollIntoView({ block: 'nearest' });
+  });
+  const { y, height } = (await last.boundingBox())!;
+  expect(y + height).toBeLessThan(740 - 300);
+});
+
 test('suggestions go with the focus: a stray tap replaces no finished address', async () => {
   await open('texts');
   await page.getByRole('textbox', { name: 'Email' }).tap();
