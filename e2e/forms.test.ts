@@ -80,6 +80,14 @@ test('the second of two quick taps on a row chooses nothing in its picker', asyn
   await page.getByRole('button', { name: 'Nationality Nauru' }).waitFor();
 });
 
+test('a long text in the switch beside a name leaves room for the title', async () => {
+  await page.goto(new URL('preview/forms.html?form=others&lang=es_ES', phone.url).href);
+  await tap('Nombre completo');
+  const title = (await page.locator('label', { hasText: 'Nombre completo' }).boundingBox())!;
+  const beside = page.getByRole('button', { name: 'Nombre y apellidos por separado' });
+  expect(title.x + title.width).toBeLessThan((await beside.boundingBox())!.x);
+});
+
 test('with a keyboard: everything is reached, opened, left and switched', async () => {
   await open('pickers');
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));

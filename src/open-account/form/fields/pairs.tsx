@@ -34,12 +34,10 @@ export function FormNameTypeField({ item }: { item: FormItemNameTypeField }) {
   const name = useMemo(() => inside(item.textField), [item]);
   return (
     <div style={spaced(item.padding)}>
-      <div class={styles.named}>
-        <FormTextField key={name.key} item={name} />
-        <div class={styles.corner}>
-          <FormNameTypePicker item={item.picker} />
-        </div>
+      <div class={styles.corner}>
+        <FormNameTypePicker item={item.picker} />
       </div>
+      <FormTextField key={name.key} item={name} />
     </div>
   );
 }
