@@ -40,3 +40,11 @@ test('a wheel keeps the focus when a shorter month has no such day', async () =>
   await show(28, 28);
   expect(document.activeElement?.textContent).toBe('28');
 });
+
+test('the space bar chooses the row with the focus, and turns the wheel no further', async () => {
+  await show(31, 1);
+  const press = new KeyboardEvent('keydown', { key: ' ', bubbles: true, cancelable: true });
+  root.querySelector('[data-value="2"]')!.dispatchEvent(press);
+  expect(press.defaultPrevented).toBe(true);
+  expect(turn).toHaveBeenLastCalledWith(2, true);
+});

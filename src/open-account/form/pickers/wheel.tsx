@@ -80,9 +80,11 @@ export function Wheel({ label, first, last, value, textOf, turn }: WheelProps) {
       onScroll={follow}
       onKeyDown={event => {
         const step = steps[event.key];
-        if (!step) return;
+        if (!step && event.key !== ' ') return;
+        // the browser would scroll, which chooses another row
         event.preventDefault();
-        turn(Math.min(Math.max(value + step, first), last), true);
+        if (step) turn(Math.min(Math.max(value + step, first), last), true);
+        else (event.target as HTMLElement).click();
       }}
       onClick={({ target }) => {
         const row = (target as HTMLElement).dataset.value;
