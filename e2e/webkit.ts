@@ -34,7 +34,8 @@ function find(steps: { css?: string; text?: string; at?: number }[]) {
   return {
     element,
     value,
-    isReady: !moves && !element.matches(':disabled, [inert] *, [data-settling] *'),
+    isReady:
+      !moves && !element.matches(':disabled, [aria-disabled=true], [inert] *, [data-settling] *'),
   };
 }
 
