@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { failure, isRefusal } from '../../common/result.ts';
+import { failure, isRefusal, success } from '../../common/result.ts';
 import { ShoppingItem } from '../data/gift.ts';
 import { ScoreHistory } from '../data/history.ts';
 import { mallResponse } from '../data/service.ts';
@@ -31,8 +31,25 @@ test('a redemption is found by its price or its name among what was spent since'
   expect([count(0), count(20), count(21), count(20, ''), count(31)]).toEqual([3, 2, 1, 1, 0]);
 });
 
-test('without the list of spent coins nothing is redeemed, and the member can try again', async () => {
-  const { answer } = await sendRedemption(ShoppingItem({}), Promise.resolve(failure('No line')));
+test.each([
+  ['the list of spent coins', failure('No line'), success()],
+  ['its price', success(), failure('No line')],
+])('without %s nothing is redeemed, and the member can try again', async (_, spent, price) => {
+  const { answer } = await sendRedemption(
+    ShoppingItem({}),
+    Promise.resolve(spent),
+    async () => price,
+  );
   expect(answer).toMatchObject({ isSuccess: false, message: 'No line' });
   expect(redeeming.value).toBe(false);
+});
+
+test('the price is checked last: it may change while the list of spent coins is awaited', async () => {
+  let price = 400;
+  const spent = Promise.resolve(success()).finally(() => {
+    price = 500;
+  });
+  const checkPrice = async () => failure(`${price}`);
+  const { answer } = await sendRedemption(ShoppingItem({}), spent, checkPrice);
+  expect(answer?.message).toBe('500');
 });

@@ -76,15 +76,18 @@ export function countAlike(
 }
 
 /**
- * Sends a redemption once. It needs the list of spent coins from before: only a comparison with a later list can
- * tell whether it was carried out, if the answer doesn't.
+ * Sends a redemption once, unless its price has changed or can't be checked. It needs the list of spent coins from
+ * before, too: only a comparison with a later list can tell whether it was carried out, if the answer doesn't.
  */
 export async function sendRedemption(
   gift: ShoppingItem,
   spentBefore: Promise<Result<ScoreHistory>>,
+  checkPrice: () => Promise<Result<unknown>>,
 ): Promise<Redemption> {
   redeeming.value = true;
   const before = await spentBefore;
+  // last, since a price that was right before a long wait may have changed
+  const check = before.isSuccess ? await checkPrice() : before;
   const spent = before.data?.records ?? [];
   const wanted = {
     name: gift.name ?? '',
@@ -93,9 +96,9 @@ export async function sendRedemption(
   };
   const alike = countAlike(spent, wanted);
   const redemption = { ...wanted, alike, openSince: Date.now(), answer: null };
-  const sent = before.isSuccess
+  const sent = check.isSuccess
     ? await send(gift.goodID, redemption)
-    : { ...redemption, answer: Answer({ ...before, data: null }) };
+    : { ...redemption, answer: Answer({ ...check, data: null }) };
   redeeming.value = false;
   return sent;
 }
