@@ -45,14 +45,22 @@ test('a person checks in, claims a task, redeems a gift and looks at the history
     await see(phone, 'Confirm to use 400 coins to exchange $5 commission voucher');
     await tap(phone, 'Confirm');
   };
-  await phone.spoil({
-    path: 'shop/exchange',
-    kind: 'answer',
-    status: 400,
-    body: { status: 400, code: 500107001, message: 'You need more coins' },
-  });
+  await phone.spoil(
+    {
+      path: 'shop/exchange',
+      kind: 'answer',
+      status: 400,
+      body: { status: 400, code: 500107001, message: 'You need more coins' },
+    },
+    {
+      path: 'user/sign',
+      kind: 'answer',
+      body: { code: 0, data: { userScore: 96, signDaysScores: [] } },
+    },
+  );
   await redeem();
   await see(phone, 'You need more coins');
+  await see(phone, /^96$/);
   await redeem();
   await see(
     phone,

@@ -147,7 +147,7 @@ export function createExchange() {
     if (answer.isSuccess || answer.code === CHANGED) {
       remove(sheet);
       refresh();
-    }
+    } else refreshUserScore();
     tellOutcome(redemption, isAwaited);
   }
 
