@@ -40,3 +40,24 @@ test('"Continue" stays above the system\'s bar, also where nothing follows it', 
   await expect.poll(() => roomBelow(button)).toBeGreaterThanOrEqual(BAR);
   await close();
 });
+
+test.each([
+  ['the gifts', { route: 'scoreMallExchangeGift' }, 'shop/list'],
+  ['an application', { start: 'hongKong' }, 'customer/info'],
+] as const)(
+  '"Retry" for %s can be scrolled into sight, however long the reason above it',
+  async (_, settings, path) => {
+    const message = 'We are closed for maintenance. '.repeat(8);
+    const data = { error_code: 1, error_description: message };
+    const body = { status: 500, message, is_succ: false, data };
+    const faults = [{ path, kind: 'answer', body } as const];
+    const { page, close, roomBelow } = await openWithBar({ ...settings, faults });
+    await page.setViewportSize({ width: 320, height: 568 });
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await retry.waitFor();
+    await page.mouse.move(160, 450);
+    await page.mouse.wheel(0, 1000);
+    await expect.poll(async () => Math.round(await roomBelow(retry))).toBe(BAR);
+    await close();
+  },
+);
