@@ -115,11 +115,12 @@ export function open<T>(
       remove(id);
       resolve(answer);
     };
+    const screen = entries.value.filter(({ kind }) => kind === 'screen').at(-1);
     const entry: Entry = {
       id,
       kind: 'float',
       transition: 'none',
-      theme: own ?? top()?.theme ?? null,
+      theme: own ?? screen?.theme ?? null,
       draw: () => draw(close),
       dismiss: dismissible ? () => close() : null,
     };
