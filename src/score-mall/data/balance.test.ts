@@ -2,13 +2,9 @@ import { expect, test } from 'vitest';
 import { expireDuration, ScoreExpire, ScoreSignIn, showSignIn } from './balance.ts';
 
 test('coins expire after whole calendar days, at least one', () => {
-  const at = (days: number, hour: number) => {
-    const date = new Date();
-    date.setDate(date.getDate() + days);
-    return date.setHours(hour);
-  };
-  const days = [at(0, 23), at(-4, 12), at(3, 0), at(3, 23)].map(expire_ts =>
-    expireDuration(ScoreExpire({ expire_ts })),
+  const at = (day: number, hour: number) => new Date(2027, 2, day, hour).getTime();
+  const days = [at(10, 23), at(6, 12), at(13, 0), at(13, 23)].map(expire_ts =>
+    expireDuration(ScoreExpire({ expire_ts }), at(10, 12)),
   );
   expect(days).toEqual([1, 1, 3, 3]);
 });

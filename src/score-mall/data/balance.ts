@@ -41,10 +41,10 @@ export const ScoreExpire = record({
 });
 export type ScoreExpire = Read<typeof ScoreExpire>;
 
-/** Local calendar days from today to the day on which the coins expire, at least one. */
-export function expireDuration({ expire_ts }: ScoreExpire): number {
+/** Local calendar days until the day on which the coins expire, at least one. */
+export function expireDuration({ expire_ts }: ScoreExpire, now: number): number {
   const day = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
-  return Math.max(1, (day(new Date(expire_ts)) - day(new Date())) / 86_400_000);
+  return Math.max(1, (day(new Date(expire_ts)) - day(new Date(now))) / 86_400_000);
 }
 
 /** The answer to a check-in: the seven days of the current cycle. */

@@ -3,14 +3,19 @@ import { Marquee } from '../../ui/marquee.tsx';
 import { Picture } from '../../ui/picture.tsx';
 import close from '../../ui/pictures/home_banner_close.svg?raw';
 import notice from '../../ui/pictures/ic_notice.svg?raw';
-import { expireDuration, type ScoreExpire } from '../data/balance.ts';
 import styles from './expiry-notice.module.css';
 
 /** Pixels a second. */
 const SPEED = 25;
 
-export function ExpiryNotice({ coins, hide }: { coins: ScoreExpire; hide: () => void }) {
-  const text = t('scoreMallCoinExpireAndUse', coins.will_expire_score, expireDuration(coins));
+interface ExpiryNoticeProps {
+  coins: number;
+  days: number;
+  hide: () => void;
+}
+
+export function ExpiryNotice({ coins, days, hide }: ExpiryNoticeProps) {
+  const text = t('scoreMallCoinExpireAndUse', coins, days);
   return (
     <div class={styles.notice}>
       <Picture svg={notice} width={18} />

@@ -13,7 +13,7 @@ export function Header({ home }: { home: Home }) {
   return (
     <div data-theme="white">
       <HeaderArt />
-      {expiring && <ExpiryNotice coins={expiring} hide={home.hideScoreExpireTip} />}
+      {expiring && <ExpiryNotice {...expiring} hide={home.hideScoreExpireTip} />}
       <div ref={home.balance} class={styles.signInfo}>
         <BalanceBlock home={home} />
         <Streak home={home} />
