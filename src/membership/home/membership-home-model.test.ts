@@ -43,6 +43,33 @@ test('a reload keeps the chosen level and what one of its calls fails to bring',
   expect(model.privileges.value.map(({ type }) => type)).toEqual(['of 3']);
 });
 
+test('a closed notice of a lower level stays closed until a later answer calls for it', async () => {
+  const due = notice({ level_down_toast: true });
+  vi.mocked(service.getNoticeInfo).mockResolvedValue(due);
+  let clear = () => {};
+  vi.mocked(service.clearNoticeToast).mockReturnValue(
+    new Promise(resolve => {
+      clear = () => resolve(answer(MemberStatus({})));
+    }),
+  );
+  const model = await openHome();
+  const isShown = () => model.showLevelDownNotice.value;
+  expect(isShown()).toBe(true);
+  const askedBefore = model.load();
+  const closed = model.hideNotice();
+  await askedBefore;
+  expect(isShown()).toBe(false);
+  const askedMeanwhile = model.load();
+  clear();
+  await Promise.all([closed, askedMeanwhile]);
+  vi.mocked(service.getNoticeInfo).mockResolvedValue(failure);
+  await model.load();
+  expect(isShown()).toBe(false);
+  vi.mocked(service.getNoticeInfo).mockResolvedValue(due);
+  await model.load();
+  expect(isShown()).toBe(true);
+});
+
 test('a member without a level sees what the first one offers', async () => {
   vi.mocked(service.getMemberCenter).mockResolvedValue(member(0));
   expect((await openHome()).privileges.value).toHaveLength(1);
