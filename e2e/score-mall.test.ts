@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tapTwice } from './fingers.ts';
+import { tapTwice, touch } from './fingers.ts';
 import { openPhone, type Phone } from './phone.ts';
 
 const tap = (phone: Phone, name: string | RegExp) =>
@@ -447,11 +447,14 @@ test('the list of done tasks grows to its end, also after a page that failed', a
   await phone.spoil({ path: 'done_combos', kind: 'html' });
   await toEnd();
   await see(phone, 'Network connection failed, please check network settings');
-  for (const count of [40, 45]) {
-    await main.evaluate(each => each.scrollTo(0, 0));
-    await toEnd();
-    await expect.poll(shown).toBe(count);
-  }
+  // an iPhone's list bounces at its end
+  await main.evaluate(each => each.dispatchEvent(new Event('scroll')));
+  await phone.page.waitForTimeout(200);
+  expect(await shown()).toBe(20);
+  await touch(phone, [[1, 180, 600]], [[1, 180, 500]], []);
+  await expect.poll(shown).toBe(40);
+  await toEnd();
+  await expect.poll(shown).toBe(45);
   await main.evaluate(each => each.scrollTo(0, 0));
   await toEnd();
   await phone.page.waitForTimeout(200);

@@ -11,8 +11,8 @@ interface ListPage<T> {
 }
 
 /**
- * A list that loads its next page when its end is scrolled into sight, and a failed one again the next time. If
- * page 1 fails, the caller shows why; for later pages a toast does.
+ * A list that loads its next page when its end is scrolled into sight, and a failed one again the next time, or when
+ * somebody touches the list there. If page 1 fails, the caller shows why; for later pages a toast does.
  */
 export function usePagedList<D, T>(
   scroller: RefObject<HTMLElement | null>,
@@ -22,7 +22,14 @@ export function usePagedList<D, T>(
   const [items, setItems] = useState<readonly T[]>([]);
   const [state, setState] = useState<'loading' | 'failed' | 'idle'>('loading');
   const [reason, setReason] = useState<string | null>(null);
-  const at = useRef({ next: 1, busy: false, done: false, end: new AbortController() }).current;
+  const at = useRef({
+    next: 1,
+    busy: false,
+    done: false,
+    /** The next page has failed, and since then nobody has touched the list or left its end. */
+    hasFailed: false,
+    end: new AbortController(),
+  }).current;
 
   const more = async () => {
     if (at.busy || at.done) return;
@@ -31,6 +38,7 @@ export function usePagedList<D, T>(
     const answer = await readUntil(at.end.signal, () => load(at.next));
     const failure = reasonOf(answer);
     at.busy = false;
+    at.hasFailed = !!failure;
     setState(failure ? 'failed' : 'idle');
     setReason(failure);
     if (failure) {
@@ -44,12 +52,24 @@ export function usePagedList<D, T>(
   };
   const moreAtEnd = () => {
     const { scrollTop, clientHeight, scrollHeight } = scroller.current!;
-    if (scrollHeight - clientHeight - scrollTop < 1) more();
+    const isAtEnd = scrollHeight - clientHeight - scrollTop < 1;
+    // an iPhone's list bounces at its end: that asks for nothing again
+    at.hasFailed &&= isAtEnd;
+    if (isAtEnd && at.next > 1 && !at.hasFailed) more();
   };
 
   useEffect(() => {
+    const list = scroller.current!;
+    const askAgain = () => {
+      at.hasFailed = false;
+      moreAtEnd();
+    };
     more();
-    return () => at.end.abort();
+    list.addEventListener('touchstart', askAgain, { passive: true });
+    return () => {
+      list.removeEventListener('touchstart', askAgain);
+      at.end.abort();
+    };
   }, []);
   // a tall screen has nothing to scroll
   useLayoutEffect(() => {
