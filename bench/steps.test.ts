@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { test } from 'vitest';
-import { previewUrl, report, slowDown, slowPhone } from './slow-phone.ts';
+import { median, previewUrl, report, slowDown, slowPhone } from './slow-phone.ts';
 
 const ROUNDS = 5;
 const ASSETS = 'OaAssetInfoPage';
@@ -62,22 +62,19 @@ async function open({ subject, step }: (typeof steps)[number]) {
 }
 
 test('the steps of the account opening', async () => {
-  const times = new Map(steps.map(({ step }) => [step, [] as number[]]));
-  const measure = async (each: (typeof steps)[number]) =>
-    times.get(each.step)!.push(await open(each));
   const assetStep = steps.find(({ step }) => step === ASSETS)!;
+  // all others are compared with it, so it has several turns in a round; each counts like another step
+  const turns = steps
+    .flatMap((each, index) => (index % 10 ? each : [each, assetStep]))
+    .map(each => ({ ...each, times: [] as number[] }));
   for (let round = 0; round < ROUNDS; round++)
-    for (const [index, each] of steps.entries()) {
-      await measure(each);
-      // measured more often, since all others are compared with it
-      if (index % 10 === 0) await measure(assetStep);
-    }
+    for (const turn of turns) turn.times.push(await open(turn));
   // a busy machine only ever adds to a time
-  const assets = Math.min(...times.get(ASSETS)!);
+  const results = turns.map(({ step, times }) => ({ step, time: Math.min(...times) }));
+  const assets = median(results.filter(({ step }) => step === ASSETS).map(({ time }) => time));
   report(`${ASSETS}: until it can be answered`, assets, 'ms');
-  const others = [...times].map(([step, all]) => ({ step, ratio: Math.min(...all) / assets }));
-  others.sort((a, b) => b.ratio - a.ratio);
+  results.sort((a, b) => b.time - a.time);
   // whatever misses the aim, and how near the next ones come
-  for (const [place, { step, ratio }] of others.entries())
-    if (place < 3 || ratio > 1.5) report(`${step}: against that`, ratio, '×', 1.5);
+  for (const [place, { step, time }] of results.entries())
+    if (place < 3 || time > 1.5 * assets) report(`${step}: against that`, time / assets, '×', 1.5);
 });
