@@ -7,8 +7,6 @@ export const withoutBlanks = (text: string) => text.replace(/[\s\p{Cf}]/gu, '');
 export const plainNumber = (text: string) =>
   text.replace(/\p{Cf}/gu, '').replace(/[\p{Pd}\u2212]/gu, '-');
 
-/** The number of a document, without blanks. */
-export const documentNumber = (text: string) => withoutBlanks(plainNumber(text));
-
+/** Reads the number of a document: without blanks, and with plain hyphens. */
 export const DocumentNumber: Reader<string> = (value, where) =>
-  documentNumber(text()(value, where));
+  withoutBlanks(plainNumber(text()(value, where)));

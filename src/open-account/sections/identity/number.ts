@@ -3,7 +3,7 @@ import { textItem } from '../../form/builders.ts';
 import { valid } from '../../form/validators.ts';
 import type { KeyOf } from '../../model/answers.ts';
 import { readMainlandNumber } from '../../model/mainland-number.ts';
-import { documentNumber } from '../../model/without-blanks.ts';
+import { plainNumber, withoutBlanks } from '../../model/without-blanks.ts';
 
 /** The number of a document, without blanks. Required, and checked with the whole form, by default. */
 export const numberItem = (
@@ -14,7 +14,7 @@ export const numberItem = (
   textItem(key, label, {
     required: true,
     autoValidate: false,
-    inputFormatters: [...inputFormatters, documentNumber],
+    inputFormatters: [...inputFormatters, plainNumber, withoutBlanks],
     ...extra,
   });
 
