@@ -8,11 +8,11 @@ import { getFormField, restoreFormField } from '../../model/oa-model.ts';
 import { type OverseaIdTypeModel, sameOption } from '../../model/option-values.ts';
 import { session } from '../../model/session.ts';
 
-/** Loads the types that Hong Kong issues, or those of the submitted application's issuer if it is known. */
+/** Loads the types that the submitted application's issuer has, if it is known, else those that Hong Kong issues. */
 export async function loadIdentityTypes(step: Pick<StackEntry, 'load'>) {
   const hongKong = countryOf('HKG');
-  const isSubmitted = session.isContinueStatus && getFormField('oversea1_issue_country');
-  if (hongKong && !isSubmitted) restoreFormField('oversea1_issue_country', hongKong);
+  const submitted = session.isContinueStatus && getFormField('oversea1_issue_country');
+  if (hongKong && !submitted) restoreFormField('oversea1_issue_country', hongKong);
   await loadDocumentTypes(step);
 }
 
