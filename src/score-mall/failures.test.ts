@@ -63,8 +63,9 @@ test.each([
 });
 
 test('the notice of expiring coins is right without an answer, and a late one leaves it closed', async () => {
-  const day = (date: number) => new Date(2027, 0, date, 12).getTime();
-  const willExpire = (expire_ts: number) => {
+  const day = (date: number, hour = 8) => new Date(2027, 0, date, hour).getTime();
+  const willExpire = (date: number) => {
+    const expire_ts = day(date, 23);
     const data = ScoreExpire({ show_toast: true, will_expire_score: 120, expire_ts });
     vi.mocked(getScoreBriefInfo).mockImplementationOnce(async () => {
       await new Promise(resolve => setTimeout(resolve, 500));
@@ -72,7 +73,7 @@ test('the notice of expiring coins is right without an answer, and a late one le
     });
   };
   for (const call of all) vi.mocked(call).mockResolvedValue(noLine);
-  willExpire(day(13));
+  willExpire(13);
   vi.setSystemTime(day(1));
   const home = createHome(0);
   const daysOn = async (date: number) => {
@@ -83,10 +84,10 @@ test('the notice of expiring coins is right without an answer, and a late one le
   };
   expect(await daysOn(1)).toBe(12);
   expect(await daysOn(3)).toBe(10);
-  willExpire(day(13));
+  willExpire(13);
   await daysOn(3);
   home.hideScoreExpireTip();
-  willExpire(day(14));
+  willExpire(14);
   expect(await daysOn(4)).toBe(undefined);
   expect(await daysOn(5)).toBe(9);
   expect(await daysOn(15)).toBe(undefined);

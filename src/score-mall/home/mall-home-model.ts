@@ -16,7 +16,6 @@ import { tellOutcome } from '../gifts/tell-outcome.ts';
 import { newestAnswer } from '../newest-answer.ts';
 import { createCheckIn } from './check-in.ts';
 
-const DAY_MS = 86_400_000;
 const CLAIMED_DELAY_MS = 3000;
 const BANNERS = 'corvanCoins';
 
@@ -49,7 +48,9 @@ export function createHome(entryId: number) {
     const info = briefInfo.value;
     // the server tells when they are gone; without an answer the notice goes after their last day
     const isDue =
-      info?.show_toast && info.will_expire_score > 0 && info.expire_ts + DAY_MS > visitedAt.value;
+      info?.show_toast &&
+      info.will_expire_score > 0 &&
+      new Date(info.expire_ts).setHours(24, 0, 0, 0) > visitedAt.value;
     if (!isDue || dismissed.value === null || dismissed.value === info.expire_ts) return null;
     return { coins: info.will_expire_score, days: expireDuration(info, visitedAt.value) };
   });
