@@ -94,7 +94,7 @@ export function createExchange() {
   async function exchange(gift: ShoppingItem, agreed?: number) {
     const spentBefore = service.getUseRecords(1);
     const price = currentPrice(gift);
-    const change = agreed === undefined ? '' : `${coinText(agreed)} → ${coinText(price)}\n`;
+    const change = agreed === undefined ? '' : `${coinText(agreed)} → ${coinText(price)}\n\n`;
     const title = t('scoreMallExchangeDialogTitle', price, gift.name ?? '');
     const sure = await showQuestionDialog(title, {
       content: change + t('scoreMallExchangeTip'),
