@@ -72,9 +72,7 @@ export function usePagedList<D, T>(
     };
   }, []);
   // a tall screen has nothing to scroll
-  useLayoutEffect(() => {
-    if (items.length) moreAtEnd();
-  }, [items]);
+  useLayoutEffect(moreAtEnd, [items]);
 
   return { items, state, reason, more, onScroll: moreAtEnd };
 }
