@@ -63,7 +63,7 @@ async function open({ subject, step }: (typeof steps)[number]) {
 
 test('the steps of the account opening', async () => {
   const assetStep = steps.find(({ step }) => step === ASSETS)!;
-  // all others are compared with it, so it has several turns in a round; each counts like another step
+  // all others are compared with it, so it has several turns in a round, each with a result of its own
   const turns = steps
     .flatMap((each, index) => (index % 10 ? each : [each, assetStep]))
     .map(each => ({ ...each, times: [] as number[] }));
