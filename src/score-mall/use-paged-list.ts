@@ -53,7 +53,7 @@ export function usePagedList<D, T>(
   const moreAtEnd = () => {
     const { scrollTop, clientHeight, scrollHeight } = scroller.current!;
     const isAtEnd = scrollHeight - clientHeight - scrollTop < 1;
-    // an iPhone's list bounces at its end: that asks for nothing again
+    // the scroll events of an iPhone's list that bounces at its end must not repeat a failed request
     at.hasFailed &&= isAtEnd;
     if (isAtEnd && at.next > 1 && !at.hasFailed) more();
   };

@@ -108,7 +108,7 @@ export function initOaFormMap(text: string) {
   }
 }
 
-/** The newest save. The host has had the earlier ones before it. */
+/** The newest save, which holds all that earlier ones do. */
 let saving = Promise.resolve();
 
 /** Before the page ends: saves what was typed last, and waits for the newest save, half a second at most. */
